@@ -9,7 +9,7 @@ import { View } from '../kit/View';
 export interface DayDot {
   key: string;
   color: GroundToken;
-  /** What the dot says to somebody who doesn't see it. */
+  /** What a screen reader says for the dot. */
   label: string;
 }
 
@@ -21,11 +21,11 @@ interface CalendarDayProps {
   ink: ColorToken;
   isSelected: boolean;
   isToday: boolean;
-  /** Stands in a neighbouring month. */
+  /** The day belongs to the month before or after the shown one. */
   isNeighbour: boolean;
   /** The one day of the month that the Tab key reaches; arrows lead on from there. */
   isEntry: boolean;
-  /** Without it the day can't be chosen. */
+  /** Chooses the day; missing where it can't be chosen. */
   onPress?: (date: string) => void;
   ref?: Ref<NativeView>;
 }

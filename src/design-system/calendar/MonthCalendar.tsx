@@ -13,7 +13,7 @@ interface TurnProps {
   onPress: (month: string) => void;
 }
 
-/** Named after the month it leads to, which needs no text of its own in any language. */
+/** An arrow button, labelled with the month that it leads to, so that it needs no translated text. */
 const Turn = ({ icon, to, isOff, onPress }: TurnProps) => (
   <Button
     ghost

@@ -9,27 +9,26 @@ import { CalendarDay, type DayDot } from './CalendarDay';
 import { weeksOf } from './weeksOf';
 
 export interface MonthGridProps {
-  /** "YYYY-MM". */
+  /** The shown month as "YYYY-MM". */
   month: string;
-  /** "YYYY-MM-DD", as all days here. */
+  /** The chosen day as "YYYY-MM-DD", the format of all days here. */
   selected?: string;
   today: string;
-  /** Later days can't be chosen. */
+  /** The last day that can be chosen. */
   latest: string;
-  /** What each day holds; a day without any may be missing. */
+  /** The dots of each day, by date; a day without dots may be missing. */
   dots?: Record<string, readonly DayDot[]>;
   /** Days of the neighbouring months fill the first and the last week. */
   hasNeighbours?: boolean;
-  /** Colour of the days. */
   ink?: ColorToken;
   onDayPress: (date: string) => void;
-  /** Told when the arrow keys leave the month; without it they stay within. */
+  /** Called when the arrow keys leave the month; without it they stay within the month. */
   onMonthChange?: (month: string) => void;
 }
 
 const daysAside: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1, ArrowUp: -7, ArrowDown: 7 };
 
-/** The names of the days and the weeks of one month; every day carries a dot for each thing it holds. */
+/** One month: the names of the weekdays, then the days week by week, each with its dots. */
 export function MonthGrid({
   month,
   selected,
@@ -80,7 +79,7 @@ export function MonthGrid({
           </Text>
         ))}
       </View>
-      {/* Weeks and days are known by their place: another month only changes what stands there. */}
+      {/* Keyed by position: another month updates the cells instead of mounting new ones. */}
       {weeks.map((days, week) => (
         <View key={week} row>
           {days.map((date, weekday) => {

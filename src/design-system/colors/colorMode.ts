@@ -32,7 +32,7 @@ const valueIn = (mode: ColorMode, token: ColorToken, alpha?: number) =>
 /** The value a token has now. For code outside components; components take `useColor`. */
 export const color = (token: ColorToken, alpha?: number): string => valueIn(currentColorMode(), token, alpha);
 
-/** `color`, as a new function after each change of mode: what is painted with it is painted again. */
+/** `color` for components: a new function after each change of mode, so that memoised styles are computed again. */
 export function useColor(): typeof color {
   const mode = useKitMode();
   return useMemo(() => (token, alpha) => valueIn(mode, token, alpha), [mode]);

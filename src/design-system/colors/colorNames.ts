@@ -23,6 +23,6 @@ export function generateColorObject(
   };
 }
 
-/** Green, violet, yellow, light blue, and again. */
+/** The colour of a list's item by its position: the main colours take turns. */
 export const getFollowingColor = (index: number): (typeof main_colors_free)[number] =>
   main_colors_free[index % main_colors_free.length] ?? 'green';

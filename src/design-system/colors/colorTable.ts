@@ -8,8 +8,8 @@ export type ColorMode = 'light' | 'dark';
 export type ColorToken = SchemeToken | KitToken | PaletteColor;
 
 /**
- * Grounds that are a shade lighter or darker than the page by day and black holes in it in the dark. Cards have
- * `$backgroundDefaultLight`, what lies on them `$backgroundNeutral`, and messages the grounds of `tones`.
+ * Colours that no box may have as its background: close to the page's in the light mode, but too dark in the dark one.
+ * Cards have `$backgroundDefaultLight`, boxes on cards `$backgroundNeutral`, and messages the grounds of `tones`.
  */
 type HoleInTheDark =
   | '$white'
@@ -21,7 +21,7 @@ type HoleInTheDark =
   | '$backgroundPrimaryLight'
   | '$backgroundWarningLight';
 
-/** What a box may stand on. */
+/** The colours that a box may have as its background. */
 export type GroundToken = Exclude<ColorToken, HoleInTheDark>;
 
 const colorTables: Record<ColorMode, Record<ColorToken, string>> = {

@@ -1,7 +1,7 @@
 import { Text } from '../kit/Text';
 
 interface AddedEditedProps {
-  /** Dates as they are to be read. */
+  /** Dates that are already formatted for the reader. */
   createdAt?: string;
   updatedAt?: string;
   center?: boolean;

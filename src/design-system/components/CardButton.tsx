@@ -7,7 +7,7 @@ export interface CardButtonProps {
   icon: IconName;
   title?: string;
   fn: () => void;
-  /** The icon stands behind the title. */
+  /** Puts the icon after the title. */
   right?: boolean;
 }
 

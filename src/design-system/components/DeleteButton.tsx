@@ -10,10 +10,10 @@ interface DeleteButtonProps {
   isDisabled?: boolean;
   withLabel?: boolean;
   withIcon?: boolean;
-  /** Keys of the question and its explanation. */
+  /** Text keys of the question that is asked first, and of its explanation. */
   title?: string;
   body?: string;
-  /** What else goes with it. */
+  /** Added to the question: what else is deleted along with the thing itself. */
   note?: string;
   /** What is deleted, for a screen reader, where several such buttons stand on one screen. */
   thing?: string | null;

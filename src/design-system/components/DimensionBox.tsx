@@ -10,9 +10,9 @@ import { TouchableOpacity } from '../kit/TouchableOpacity';
 import { ScreenSeparator } from '../page/ScreenSeparator';
 
 interface DimensionBoxProps {
-  /** Key of its text. */
+  /** Text key of the title. */
   title: string;
-  /** A token's name without its "$". */
+  /** The background: a colour token without its "$". */
   color?: GroundToken extends infer Token ? (Token extends `$${infer Name}` ? Name : never) : never;
   onPressFn?: () => void;
   children?: ReactNode;

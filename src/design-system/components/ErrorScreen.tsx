@@ -5,7 +5,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { StateScreen } from '../kit/StateScreen';
 import { View } from '../kit/View';
 
-/** In place of a screen that couldn't be drawn; its button leads back. */
+/** For an error boundary: stands in place of a screen that couldn't be rendered; its button leads back. */
 export function ErrorScreen() {
   const t = useTranslate();
   const { goBack } = useNavigation();

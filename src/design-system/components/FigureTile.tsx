@@ -4,15 +4,15 @@ import { textSize } from '../kit/textSize';
 import { tones, type ToneName } from './tones';
 
 interface FigureTileProps {
-  /** Nothing while nobody knows it yet: a nought would be a verdict. */
+  /** Missing while the figure isn't known: a 0 would look like a result. */
   figure?: string | number;
   label: string;
   tone?: ToneName;
-  /** Without it the tile only tells. */
+  /** Makes the tile a button. */
   onPress?: () => void;
 }
 
-// Three stand beside each other on the smallest phone, fewer where the user enlarged all texts.
+// The least width of a tile: three fit side by side on the smallest phone, fewer with enlarged texts.
 const narrowest = textSize(85);
 
 /** One figure and what it counts; place several in a row that wraps. */

@@ -10,7 +10,7 @@ interface GroupedRowProps extends Omit<TouchableOpacityProps, 'children'> {
   title: string;
   subtitle?: string;
   icon?: IconChoice;
-  /** At the end: what is set now, a switch, a badge. */
+  /** At the end of the row: the current setting, a switch or a badge. */
   trailing?: ReactNode;
 }
 

@@ -8,7 +8,7 @@ import { Overlay } from '../overlays/Overlay';
 
 interface HintProps {
   message: string;
-  /** What is pressed to read it. */
+  /** The control that opens the hint. */
   children: ReactNode;
 }
 
@@ -29,7 +29,7 @@ export function Hint({ message, children }: HintProps) {
       setOpen(true);
     });
 
-  // Below the target where the screen's upper part leaves no room above it.
+  // The bubble stands above the pressed control, and below it near the top of the screen.
   const isBelow = place.y < window.height / 4;
   const left = Math.max(margin, Math.min(place.x, window.width - widest - margin));
   const tip = (

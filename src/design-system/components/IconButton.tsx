@@ -6,7 +6,7 @@ import type { FilledIconName, IconAsset, IconName } from '../kit/useIconPath';
 
 export interface IconButtonLook {
   size?: number;
-  /** A colour value; by default that of the page's text. */
+  /** The colour value of the icon; by default that of the page's text. */
   color?: string;
   extraStyle?: StyleProp<ViewStyle>;
   /** What the button does, for those who don't see its icon. */

@@ -11,7 +11,7 @@ import { iconCardColors } from './iconCardColors';
 import { IconOverlay } from './IconOverlay';
 
 interface IconCardProps {
-  /** Keys of texts, or texts. */
+  /** Title and subtitle are text keys, or the texts themselves. */
   title: string;
   subtitle?: string;
   onPress?: () => void;
@@ -40,7 +40,7 @@ export function IconCard({
   const color = useColor();
   const colors = iconCardColors[scheme][variant];
   const isStrong = scheme === 'strong';
-  // On a strong card the ground gives way to the text, on a light one the text to the ground.
+  // For contrast, a strong card adapts its background to the text, and a light card the text to its background.
   const on = isStrong ? undefined : colors.card;
   const tile = { style: { backgroundColor: color(colors.icon, isStrong ? 0.2 : 1) } };
   return (

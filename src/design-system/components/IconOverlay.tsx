@@ -5,9 +5,9 @@ import { View, type ViewProps } from '../kit/View';
 
 interface IconOverlayProps {
   size?: number;
-  /** A colour value; by default that of the page's text. */
+  /** The colour value of the icon; by default that of the page's text. */
   color?: string;
-  /** Properties of the tile: its ground comes from here. */
+  /** Props of the tile, such as its background. */
   extraStyle?: ViewProps;
 }
 

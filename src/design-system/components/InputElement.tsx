@@ -19,7 +19,7 @@ interface InputElementProps {
   bg?: GroundToken;
 }
 
-/** A search field that waits for typing as soon as it is there. */
+/** A search field with autofocus, for screens that are opened to search. */
 export function InputElement({
   name,
   setName,
@@ -41,7 +41,7 @@ export function InputElement({
       <View flex>
         <TextField
           ref={field}
-          // oxlint-disable-next-line jsx-a11y/no-autofocus -- who comes here comes to search
+          // oxlint-disable-next-line jsx-a11y/no-autofocus -- screens with this field are opened to search
           autoFocus
           autoCorrect={false}
           maxLength={300}

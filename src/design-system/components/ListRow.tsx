@@ -11,22 +11,22 @@ interface ListRowProps {
   title: string;
   subtitle?: string;
   icon?: IconChoice;
-  /** The user's own sign for it, in place of the icon. */
+  /** An emoji that the user has chosen, in place of the icon. */
   emoji?: string;
-  /** What the icon says by its colour. */
+  /** The meaning of the icon's colours. */
   tone?: ToneName;
   /** A picture in place of the icon. */
   leading?: ReactNode;
-  /** At the end: a state, a figure, a button. */
+  /** At the end of the row: a state, a figure or a button. */
   trailing?: ReactNode;
-  /** Not due yet, or nothing in it. */
+  /** Shows the row less prominently: it isn't due yet, or there is nothing in it. */
   isQuiet?: boolean;
   onPress?: () => void;
-  /** Below the title: a bar that shows how far it is. */
+  /** Stands below the title, such as a progress bar. */
   children?: ReactNode;
 }
 
-/** One line of a list: what it is, how it stands, what a press does. */
+/** A row of a list: an icon, a title and the state of what it stands for. */
 export function ListRow({
   title,
   subtitle,

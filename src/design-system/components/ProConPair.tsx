@@ -10,7 +10,7 @@ interface ProConPairProps {
   isAnswer?: boolean;
 }
 
-/** One thing that speaks for something, or against it. */
+/** One argument for or against something. */
 export function ProConPair({ pro = false, text, isAnswer = false }: ProConPairProps) {
   const disc = pro
     ? ({ name: 'success', color: '$iconSuccess' } as const)

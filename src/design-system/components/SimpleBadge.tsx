@@ -7,7 +7,7 @@ import { View } from '../kit/View';
 interface SimpleBadgeProps {
   text: string;
   icon: IconName;
-  /** Violet, for a white card; otherwise it is white, for a coloured one. */
+  /** A violet badge, for white cards; otherwise it is white, for coloured cards. */
   reverse?: boolean;
 }
 

@@ -11,7 +11,7 @@ interface SimpleModalProps {
   isOpen?: boolean;
   onClose?: () => void;
   header?: string;
-  /** Its name for screen readers, when the content brings the title. */
+  /** The dialog's name for screen readers, when its title stands in the content. */
   label?: string;
   /** Blurs the page behind the dialog. */
   enableModalBlur?: boolean;

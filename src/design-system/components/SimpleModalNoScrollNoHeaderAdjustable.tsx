@@ -7,7 +7,7 @@ import { getMargins } from './getMargins';
 interface SimpleModalNoScrollNoHeaderAdjustableProps {
   isOpen?: boolean;
   onClose?: () => void;
-  /** What a screen reader calls it. */
+  /** What a screen reader calls the dialog. */
   label?: string;
   children?: ReactNode;
 }

@@ -4,8 +4,8 @@ interface Segment {
 }
 
 /**
- * Cuts a text at its runs between double asterisks. A run stays on one line; a lone pair stays in the text; and
- * the words of a run are bold wherever they make up a whole segment.
+ * Splits a text at its runs between double asterisks, which may not span lines. Asterisks without a partner stay in
+ * the text. A segment is also bold if the same words stand between asterisks elsewhere.
  */
 export function boldRuns(text: unknown): Segment[] {
   if (typeof text !== 'string' || !text) return [];

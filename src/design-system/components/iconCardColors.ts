@@ -7,8 +7,8 @@ export interface IconCardColors {
 }
 
 /**
- * The strong cards lay their icon on a breath of its colour, the light ones on the full colour. The grounds of the
- * light ones are the same by day as `$background…Light`, and lighter than the page in the dark, where those are holes.
+ * Strong cards have a transparent tile of the icon colour, light ones a full one. The light cards avoid
+ * `$background…Light`, which looks the same by day, but is darker than the page in the dark mode.
  */
 export const iconCardColors = {
   strong: {

@@ -6,19 +6,19 @@ interface Tone {
   icon: ColorToken;
 }
 
-/** What the colours say, the same on every screen. */
+/** Colours by their meaning, the same on every screen. */
 export const tones = {
-  /** Yours to press, or chosen. */
+  /** The tone of what can be pressed, or is chosen. */
   primary: { ground: '$violet', text: '$textPrimary', icon: '$iconPrimary' },
-  /** Done, or good for the user. */
+  /** The tone of what is done, or good for the user. */
   success: { ground: '$green', text: '$textSuccess', icon: '$iconSuccess' },
-  /** Worth a look today. */
+  /** The tone of what is worth a look today. */
   warning: { ground: '$amber', text: '$textWarning', icon: '$textWarning' },
-  /** Missing, or bad for the user. */
+  /** The tone of what is missing, or bad for the user. */
   danger: { ground: '$red', text: '$textDanger', icon: '$iconDangerLight' },
-  /** Good to know. */
+  /** The tone of tips and explanations. */
   general: { ground: '$lightBlue', text: '$textGeneral', icon: '$iconGeneral' },
-  /** Not yet, or not known. */
+  /** The tone of what isn't due yet, or isn't known. */
   neutral: { ground: '$overlayNeutral', text: '$textNeutralHeavy', icon: '$iconNeutral' },
 } as const satisfies Record<string, Tone>;
 

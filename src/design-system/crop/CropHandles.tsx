@@ -9,14 +9,14 @@ import { createFrameDrag, frameAfterKey, type CropFrame, type CropHandle } from 
 
 interface CropHandlesProps {
   frame: CropFrame;
-  /** Of the picture on the screen. */
+  /** The size of the picture on the screen. */
   size: { width: number; height: number };
-  /** Of a frame that keeps it. */
+  /** The aspect ratio that the frame keeps; without it any is possible. */
   shape?: number;
   onChange: (frame: CropFrame) => void;
 }
 
-/** Two of them fit side by side, so that every corner can be caught again. */
+/** Side of a corner's touch area. The frame stays twice as large, so that every corner can be caught again. */
 const touchArea = 44;
 
 const corners = [
@@ -26,7 +26,7 @@ const corners = [
   ['right', 'bottom'],
 ] as const;
 
-/** The frame over a picture: its middle moves it, its corners pull it, and the arrow keys do both. */
+/** The frame over a picture. Dragging its middle moves it, dragging a corner resizes it; the arrow keys do both. */
 export function CropHandles({ frame, size, shape, onChange }: CropHandlesProps) {
   const t = useTranslate();
   const [motion] = useState(() => createFrameDrag(shape));
@@ -90,7 +90,7 @@ export function CropHandles({ frame, size, shape, onChange }: CropHandlesProps) 
 }
 
 const styles = StyleSheet.create({
-  // What falls away lies in the shade.
+  // The shadow darkens the part of the picture that will be cut off.
   frame: {
     position: 'absolute',
     borderWidth: 2,

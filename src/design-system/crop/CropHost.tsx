@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 
 import { cropStore } from './cropStore';
 
-/** Draws what `cropPicture` asks for: inside the topmost dialog, which is given, or else inside the screen. */
+/** Shows the cropper for `cropPicture`: inside the dialog `layer`, or on the page if no dialog was open. */
 export function CropHost({ layer }: { layer?: string }) {
   const request = cropStore((state) => state.request);
   useEffect(
     () => () => {
       const { request: last } = cropStore.getState();
-      // Otherwise `cropPicture` would never settle.
+      // The dialog was closed while cropping: unanswered, the promise of `cropPicture` would never settle.
       if (layer && last?.layer === layer) last.onEnd('cancelled');
     },
     [layer],

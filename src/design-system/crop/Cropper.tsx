@@ -18,15 +18,15 @@ import { CropHandles } from './CropHandles';
 export interface CropperProps {
   picture: Picture;
   withBase64: boolean;
-  /** In points. The frame has its form, and what is cut out its size. */
+  /** The size of the cut picture, whose aspect ratio the frame keeps; without it the frame is free. */
   output?: { width: number; height: number };
   onEnd: (cut: Picture | 'cancelled') => void;
 }
 
-/** Of the longer side: small print stays legible, and the picture is sent in a moment. */
+/** The longest side of a cut picture: small print stays legible, and the upload takes a moment. */
 const largest = 1600;
 
-/** Of pictures that are kept by the hundred: as good to the eye, and a third as heavy. */
+/** JPEG quality of pictures with a fixed size: looks as good as the best quality, in a third of the file size. */
 const qualityOfMany = 0.9;
 
 /** The picture with a frame over it that can be moved and pulled. */

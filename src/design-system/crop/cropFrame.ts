@@ -1,4 +1,4 @@
-/** What is kept of a picture. The sides are shares of its width and height, from 0 to 1. */
+/** The part of a picture that is kept. Its edges are shares of the picture's width and height, from 0 to 1. */
 export interface CropFrame {
   left: number;
   top: number;
@@ -13,17 +13,17 @@ interface Size {
   height: number;
 }
 
-/** Width by height of a frame of this form, both as shares of the picture. */
+/** The aspect ratio of a form, its sides measured as shares of the picture, like those of a frame. */
 export const shapeWithin = (picture: Size, form: Size): number =>
   form.width / form.height / (picture.width / picture.height);
 
-/** The largest frame of a shape, in the middle of the picture. */
+/** The largest frame with an aspect ratio, in the middle of the picture. */
 export function largestFrame(shape: number): CropFrame {
   const [x, y] = [(1 - Math.min(1, shape)) / 2, (1 - Math.min(1, 1 / shape)) / 2];
   return { left: x, top: y, right: 1 - x, bottom: 1 - y };
 }
 
-/** A corner takes two sides along, the middle the whole frame. */
+/** The dragged part of a frame: a corner moves two edges, the middle the whole frame. */
 export type CropHandle = 'middle' | readonly ['left' | 'right', 'top' | 'bottom'];
 
 interface Distance {
@@ -33,7 +33,7 @@ interface Distance {
 
 const between = (least: number, value: number, most: number) => Math.min(Math.max(value, least), most);
 
-/** What a corner was pulled to, made smaller where it has lost its shape; the other corner stays. */
+/** Shrinks a frame to its aspect ratio after a corner was dragged; the opposite corner stays in place. */
 function inShape(frame: CropFrame, [side, end]: Exclude<CropHandle, 'middle'>, shape: number): CropFrame {
   const width = Math.min(frame.right - frame.left, (frame.bottom - frame.top) * shape);
   const height = width / shape;
@@ -44,10 +44,7 @@ function inShape(frame: CropFrame, [side, end]: Exclude<CropHandle, 'middle'>, s
   };
 }
 
-/**
- * Drags a handle, within the picture and without letting the frame get smaller than `least`. With a shape the frame
- * keeps it.
- */
+/** Drags a handle. The frame stays within the picture, no smaller than `least`, and in its aspect ratio `shape`. */
 export function dragFrame(
   frame: CropFrame,
   handle: CropHandle,
@@ -85,7 +82,7 @@ const directions: Readonly<Record<string, Distance>> = {
   ArrowDown: { x: 0, y: keyStep },
 };
 
-/** Arrow keys move the frame; together with the shift key they pull its last corner. Undefined for other keys. */
+/** The frame after a press on an arrow key, which moves it, or with shift resizes it; undefined for other keys. */
 export function frameAfterKey(
   frame: CropFrame,
   { key, shiftKey }: { key: string; shiftKey: boolean },
@@ -94,12 +91,12 @@ export function frameAfterKey(
 ): CropFrame | undefined {
   const by = directions[key];
   if (!by || !shiftKey) return by && dragFrame(frame, 'middle', by, least, shape);
-  // A frame with a shape grows on both sides or on none.
+  // With a fixed aspect ratio, each arrow key changes both width and height.
   const pulled = shape ? { x: by.x + by.y, y: (by.x + by.y) / shape } : by;
   return dragFrame(frame, ['right', 'bottom'], pulled, least, shape);
 }
 
-/** One drag after the other; each counts from where it began, so that the frame keeps to the finger. */
+/** Drags of the frame. Each is computed from the frame at its start, so that the frame keeps to the finger. */
 export function createFrameDrag(shape?: number) {
   let begun = wholePicture;
   return {
@@ -108,7 +105,7 @@ export function createFrameDrag(shape?: number) {
   };
 }
 
-/** The frame in points of the picture, never beyond its edges. */
+/** The frame in pixels of the picture, never beyond its edges. */
 export function areaOf({ left, top, right, bottom }: CropFrame, picture: Size) {
   const originX = Math.round(left * picture.width);
   const originY = Math.round(top * picture.height);

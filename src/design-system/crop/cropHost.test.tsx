@@ -42,7 +42,7 @@ it('cuts a photo inside the dialog that asks for it, and on the screen once a sh
   press('Edit');
   press('Photo');
   await cropper();
-  // The dialog takes its cropper along, and nobody waits for the photo any more.
+  // A dialog that closes takes its cropper along, and `cropPicture` must still settle.
   press('Leave');
   await waitFor(() => expect(onCut).toHaveBeenCalledWith('cancelled'));
 

@@ -4,13 +4,13 @@ import { topLayer } from '../overlays/layers';
 import type { CropperProps } from './Cropper';
 import { cropStore } from './cropStore';
 
-/** Lets the user choose the part of a picture that counts; with `output` it has this form and gets this size. */
+/** Lets the user crop a picture; with `output`, to this aspect ratio and size. */
 export async function cropPicture(
   picture: Picture,
   withBase64 = false,
   output?: CropperProps['output'],
 ): Promise<Picture | 'cancelled'> {
-  // A browser lets the user choose any file and finds no size in one that is no picture.
+  // In a browser the user can choose any file; one that is no picture has no size.
   if (!picture.width || !picture.height) throw new Error('This file is no picture');
   const { Cropper } = await import('./Cropper');
   cropStore.getState().request?.onEnd('cancelled');

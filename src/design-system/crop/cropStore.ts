@@ -6,7 +6,7 @@ import type { CropperProps } from './Cropper';
 interface CropState {
   request?: CropperProps & {
     Cropper: FunctionComponent<CropperProps>;
-    /** The dialog that draws it; without one the screen does. */
+    /** The dialog inside which the cropper is shown; without one it is shown on the page. */
     layer?: string;
   };
 }

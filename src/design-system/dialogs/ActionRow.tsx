@@ -7,11 +7,11 @@ import { View } from '../kit/View';
 export interface ActionRowProps extends Omit<TouchableOpacityProps, 'children'> {
   label: string;
   icon: IconChoice;
-  /** Leads nowhere: a way back, or a step that is done. */
+  /** Shows an action less prominently that only leads back, or is done already. */
   isQuiet?: boolean;
 }
 
-/** One of the ways on that a sheet offers. */
+/** One of the actions that a sheet offers. */
 export function ActionRow({ label, icon, isQuiet, style, ...props }: ActionRowProps) {
   return (
     <TouchableOpacity

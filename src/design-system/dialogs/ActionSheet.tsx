@@ -8,7 +8,7 @@ import { ActionRow } from './ActionRow';
 export interface SheetAction {
   label: string;
   icon: IconName;
-  /** Without it the action only closes the sheet. */
+  /** Called when the sheet is gone; missing for an action that only closes it. */
   onPress?: () => void;
 }
 
@@ -19,10 +19,10 @@ interface ActionSheetProps {
   actions: readonly SheetAction[];
 }
 
-/** A few ways on, one of which is taken. */
+/** A sheet with a few actions, of which the user chooses one. */
 export function ActionSheet({ isOpen, onClose, title, actions }: ActionSheetProps) {
   const chosen = useRef<SheetAction>(undefined);
-  // iOS dismisses whatever is presented while the sheet is still being dismissed.
+  // The action only runs when the sheet is gone: until then iOS dismisses whatever the action presents.
   const act = () => {
     const action = chosen.current;
     chosen.current = undefined;

@@ -13,11 +13,11 @@ import { View } from '../kit/View';
 interface InputModalProps {
   isOpen?: boolean;
   onClose?: () => void;
-  /** Given the text without the blanks around it; the caller closes the modal. */
+  /** Called with the trimmed text; the caller closes the modal. */
   onSave?: (text: string) => void;
-  /** Says so when there is nothing to save. */
+  /** Refuses to save an empty text, and says so. */
   isRequired?: boolean;
-  /** The thing that it names, for `useEntered`; the header will do where it says that. */
+  /** Names the form and the thing that is changed, for `useEntered`; by default the header. */
   form?: string;
   header?: string;
   /** What to know before entering it. */
@@ -29,7 +29,7 @@ interface InputModalProps {
   btnText?: string;
 }
 
-/** One line of text to enter. It keeps what was typed while it is closed: give it a key per thing it names. */
+/** A dialog for one line of text. It keeps what was typed while closed: give it a React key per named thing. */
 export function InputModal({
   isOpen = false,
   initInput = '',

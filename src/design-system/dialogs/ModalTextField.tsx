@@ -13,10 +13,10 @@ import { SimpleModalFullScreen } from '../components/SimpleModalFullScreen';
 interface ModalTextFieldProps {
   isOpen?: boolean;
   onClose?: () => void;
-  /** Given the text without the blanks around it, before the modal closes. */
+  /** Called with the trimmed text, before the modal closes. */
   saveInput?: (text: string) => void;
   initInput?: string;
-  /** The thing that it edits, for `useEntered`; the header will do where it says that. */
+  /** Names the form and the thing that is changed, for `useEntered`; by default the header. */
   form?: string;
   header?: string;
   placeholder?: string;
@@ -26,7 +26,7 @@ interface ModalTextFieldProps {
   useSafeArea?: boolean;
 }
 
-/** A long text to edit or paste. It keeps what was typed while it is closed: give it a key per thing it edits. */
+/** A dialog for a long text. It keeps what was typed while closed: give it a React key per changed thing. */
 export function ModalTextField({
   onClose,
   saveInput,

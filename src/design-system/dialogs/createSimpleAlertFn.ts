@@ -9,7 +9,7 @@ interface AlertTexts {
   btn2?: string;
 }
 
-/** Asks with the texts of one key before it does something. */
+/** Asks for confirmation before an action, with the texts of one key. */
 export function createSimpleAlertFn(textKey: string, action: () => void): void {
   const texts = t<AlertTexts>(textKey, { returnObjects: true });
   showAlert(texts.title, texts.body, [

@@ -2,7 +2,7 @@ import { clipboard } from '@/platform/clipboard/clipboard';
 import { ownWords } from '@/server-access/shownReason';
 import { showActionError } from '@/server-access/toasts/toasts';
 
-/** The copied text. A browser asks before it hands that over, and people may say no: then undefined, with a message. */
+/** The copied text; undefined, with a message, if the browser or the user doesn't allow reading it. */
 export async function readClipboard(): Promise<string | undefined> {
   try {
     return await clipboard.read();

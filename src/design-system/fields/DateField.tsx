@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useBrowserFieldStyle } from './useBrowserFieldStyle';
 
 export interface DateFieldProps {
-  /** "YYYY-MM-DD"; today shows while there is none. */
+  /** The chosen day as "YYYY-MM-DD"; without one the field shows today. */
   value?: string | null;
   onChange: (date: string) => void;
   earliest?: string;
@@ -13,7 +13,7 @@ export interface DateFieldProps {
   'aria-label': string;
 }
 
-/** A day of the calendar, chosen with what the device offers for it. */
+/** A date, chosen with the device's own date picker. */
 export function DateField({
   value,
   onChange,
@@ -38,7 +38,7 @@ export function DateField({
       min={earliest}
       max={latest}
       onChange={(event) => change(event.target.value)}
-      // A day that the caller refused gives way to the one that holds.
+      // If the caller refused the typed day, the field shows the valid one again.
       onBlur={() => setShown({ value, draft: value })}
       style={useBrowserFieldStyle()}
     />

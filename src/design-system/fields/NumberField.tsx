@@ -8,7 +8,7 @@ export interface NumberFieldProps extends Omit<
 > {
   value?: number | null;
   onChangeNumber: (value: number | null) => void;
-  /** Told what was typed when it is no whole number. */
+  /** Called with the typed text when it is no whole number. */
   onError?: (typed: string) => void;
   error?: string | false | null;
 }
@@ -24,7 +24,7 @@ export function NumberField({ value, onChangeNumber, onError, ...field }: Number
     else if (/^\d+$/.test(next)) onChangeNumber(Number(next));
     else onError?.(next);
   };
-  // What the caller sets holds over what was typed, unless that is still on its way to a number.
+  // The caller's value replaces the typed text, unless that is no whole number: it stays, to be corrected.
   const shown = isSame || !/^\d*$/.test(typed) ? typed : value == null ? '' : String(value);
   return <TextField inputMode="numeric" {...field} value={shown} onChangeText={change} />;
 }

@@ -28,19 +28,19 @@ export interface PickerListProps<Value extends string | number> {
   onDone: (values: Value[]) => void;
   /** Placeholder of a field that filters the items by their labels. */
   search?: string;
-  /** Stands above the items; a function is told what is ticked at the moment. */
+  /** Content above the items; a function is given the current selection. */
   header?: ReactNode | ((selection: readonly Value[]) => ReactNode);
-  /** Where the items come from: until it is there nothing can be saved, which would drop what was chosen. */
+  /** The query behind the items. Until it has data, "Done" is disabled: saving would drop what was chosen before. */
   query?: Reading<unknown>;
-  /** "Done" unless said otherwise. */
+  /** Label of the button that saves the selection; by default "Done". */
   doneLabel?: string;
   isDoneDisabled?: boolean | ((selection: readonly Value[]) => boolean);
-  /** So many stay chosen: a press that would leave fewer changes nothing. */
+  /** How many items stay chosen at least: a press that would leave fewer changes nothing. */
   fewest?: number;
   /** A sheet instead of a whole screen, for a few items. */
   isSheet?: boolean;
   renderItem?: (item: PickerItem<Value>, state: PickerRowState) => ReactNode;
-  /** Told of every press, before "Done". */
+  /** Called at every press on an item, before "Done". */
   onPressItem?: (item: PickerItem<Value>, selection: readonly Value[]) => void;
 }
 

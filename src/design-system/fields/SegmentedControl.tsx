@@ -7,7 +7,7 @@ import type { IconName } from '../kit/useIconPath';
 import { View } from '../kit/View';
 
 export interface SegmentedControlProps {
-  /** An icon stands in place of its label, which is then read to a screen reader; with `hasBoth` beside it. */
+  /** The choices. An icon replaces its label, which a screen reader still reads; with `hasBoth` both are shown. */
   segments: readonly { label: string; icon?: IconName }[];
   index: number;
   onChangeIndex: (index: number) => void;
@@ -59,7 +59,7 @@ export function SegmentedControl({
   );
 }
 
-/** What a segment lacks of a finger's 44 points. Beside it stands the next one. */
+/** Extends the touch area of a segment to 44 points, but not sideways, where the next segment begins. */
 const aboveAndBelow = { icon: { top: 8, bottom: 8 }, words: { top: 3, bottom: 3 } };
 
 const styles = StyleSheet.create({

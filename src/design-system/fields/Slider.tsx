@@ -10,7 +10,7 @@ export interface SliderProps {
   step?: number;
   disabled?: boolean;
   color?: ColorToken;
-  /** For a ground of the caller's: the tracks are clear, and a large thumb shows this colour. */
+  /** For a slider over a track that the caller draws: only a large thumb is shown, in this colour. */
   thumbColor?: string;
   'aria-label': string;
 }
@@ -45,7 +45,7 @@ export function Slider({
         height: 44,
         margin: 0,
         touchAction: 'pan-y',
-        // The browser's own thumb is 16 wide: moved in, both stand at the same place.
+        // The browser's own, invisible thumb is 16 wide, ours 44: a narrower input puts both at the same place.
         ...(thumbColor && { position: 'absolute', inset: '0 14px', width: 'calc(100% - 28px)', opacity: 0 }),
       }}
     />

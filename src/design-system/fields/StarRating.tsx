@@ -8,12 +8,12 @@ import { TouchableOpacity } from '../kit/TouchableOpacity';
 import { View } from '../kit/View';
 
 export interface StarRatingProps {
-  /** 0 to 5; shown and given in half stars. */
+  /** The rating from 0 to 5, in half stars. */
   value: number;
   size: number;
-  /** Without it the stars only tell. */
+  /** Called with a new rating; without it the stars can't be pressed. */
   onChange?: (value: number) => void;
-  /** What is rated, unless the rating says it itself. */
+  /** What is rated, for screen readers; a rating that nobody can change may do without it. */
   'aria-label'?: string;
 }
 
@@ -46,7 +46,7 @@ export function StarRating({ value, size, onChange, 'aria-label': label }: StarR
               role="radio"
               aria-checked={half === given}
               aria-label={`${formatNumber(half)}/5`}
-              // One stop for the tab key; the arrows lead on from there.
+              // Roving tab index: the Tab key reaches one star, and the arrow keys lead on from there.
               tabIndex={half === (given || least) ? 0 : -1}
               onPress={() => onChange(half)}
             />
@@ -76,7 +76,7 @@ export function StarRating({ value, size, onChange, 'aria-label': label }: StarR
   );
 }
 
-/** An empty star with as much of a full one over it as it has. */
+/** An empty star, with a share of a full one over it. */
 function Star({ share, size }: { share: number; size: number }) {
   return (
     <View style={{ width: size, height: size }}>

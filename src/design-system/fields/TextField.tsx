@@ -21,7 +21,7 @@ import { View } from '../kit/View';
 export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   /** Stands above the field; without it the placeholder names the field to a screen reader. */
   label?: string;
-  /** Why the text can't stay as it is. */
+  /** What is wrong with the text. */
   error?: string | false | null;
   hint?: string;
   /** Keeps a line free below the field: what follows doesn't move away under the finger when an error goes. */
@@ -31,9 +31,9 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   leading?: ReactNode;
   trailing?: ReactNode;
   hasClearButton?: boolean;
-  /** In place of emptying the field alone. */
+  /** What the clear button does, in place of emptying the field. */
   onClear?: () => void;
-  /** How many characters are used, of how many. */
+  /** Shows how many of the allowed characters are used. */
   hasCounter?: boolean;
   bg?: GroundToken;
   fieldStyle?: StyleProp<ViewStyle>;

@@ -1,7 +1,7 @@
 import { useBrowserFieldStyle } from './useBrowserFieldStyle';
 
 export interface TimeFieldProps {
-  /** "HH:mm" */
+  /** The time as "HH:mm". */
   value: string;
   onChange: (time: string) => void;
   /** Language of the hours, such as "es-ES". */
@@ -9,7 +9,7 @@ export interface TimeFieldProps {
   'aria-label': string;
 }
 
-/** A time of the day, chosen with what the device offers for it. */
+/** A time of day, chosen with the device's own time picker. */
 export function TimeField({ value, onChange, locale, 'aria-label': label }: TimeFieldProps) {
   return (
     <input

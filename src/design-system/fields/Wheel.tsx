@@ -13,7 +13,7 @@ import { View } from '../kit/View';
 
 interface WheelProps {
   label: string;
-  /** From 0 to this. */
+  /** The largest number; the smallest is 0. */
   last: number;
   value: number;
   onChange: (value: number) => void;

@@ -4,7 +4,7 @@ export interface PickerItem<Value extends string | number> {
   value: Value;
   label: string;
   isDisabled?: boolean;
-  /** A row of its own in place of the label. */
+  /** Draws the item itself, in place of its label. */
   renderItem?: (state: PickerRowState) => ReactNode;
 }
 
@@ -20,7 +20,7 @@ export interface PickerRowState {
 export const toggled = <Value>(selection: readonly Value[], value: Value): Value[] =>
   selection.includes(value) ? selection.filter((other) => other !== value) : [...selection, value];
 
-/** What was ticked and unticked in a selection, done to the one that has taken its place. */
+/** Repeats the user's changes to a selection on the newer selection that has replaced it. */
 export const carriedOver = <Value>(
   chosen: readonly Value[],
   before: readonly Value[],

@@ -3,26 +3,26 @@ import interBold from '@expo-google-fonts/inter/700Bold/Inter_700Bold.ttf';
 
 import { fontFiles } from '@/assets/fonts/fontFiles';
 
-/** What nearly every screen is set in; the browser fetches any other face when a text first needs it. */
+/** The typefaces of nearly every screen; the browser fetches any other when a text first needs it. */
 const firstFaces = ['Outfit-Light', 'Outfit-Regular', 'Outfit-Medium', 'Outfit-Bold'];
 
-/** Preloads the emoji font too, which most screens need. */
+/** Sample text with a letter and an emoji, so that the emoji font is preloaded too. */
 const firstSigns = 'a👋';
 
 /**
- * Many a Linux has a text font with some of the faces in black and white, and browsers take those before the coloured
- * ones. Where there is no such font of emoji, nothing changes.
+ * Emoji are drawn by the coloured emoji font. On many Linux systems a text font has some of them in black and white,
+ * which browsers would prefer. Systems without this font are unaffected.
  */
 const emojiRanges = [
   'U+200D,U+FE0F,U+1F1E6-1F1FF,U+1F300-1FAFF',
-  // Of the older signs, those that are coloured without being asked to.
+  // Of the older symbols, those that are coloured emoji by default.
   'U+231A-231B,U+23E9-23EC,U+23F0,U+23F3,U+25FD-25FE,U+2614-2615,U+2648-2653,U+267F,U+2693,U+26A1,U+26AA-26AB',
   'U+26BD-26BE,U+26C4-26C5,U+26CE,U+26D4,U+26EA,U+26F2-26F3,U+26F5,U+26FA,U+26FD,U+2705,U+270A-270B,U+2728',
   'U+274C,U+274E,U+2753-2755,U+2757,U+2795-2797,U+27B0,U+27BF,U+2B1B-2B1C,U+2B50,U+2B55',
 ];
 const emoji = `src:local("Noto Color Emoji"),local("NotoColorEmoji");unicode-range:${emojiRanges.join()}`;
 
-/** Greek and Cyrillic letters, which the app's typefaces lack: phones find others by themselves. */
+/** Greek and Cyrillic letters, which the app's typefaces lack. Phones replace missing letters by themselves. */
 const otherLetters = 'U+0370-03FF,U+0400-052F,U+1F00-1FFF';
 const otherFace = (face: string) =>
   /Bold|Black/.test(face) ? interBold : face.endsWith('Medium') ? interMedium : fontFiles.Inter;

@@ -10,7 +10,7 @@ interface FormState {
   change(field: string, value: string): void;
   leave(field: string): void;
   submit(): void;
-  /** Where the cursor goes when the form can't be sent because of this field. */
+  /** Registers a field's input, which gets the focus when the form can't be sent because of this field. */
   keepInput(field: string, input: { focus(): void } | null): void;
 }
 

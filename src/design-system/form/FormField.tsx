@@ -7,11 +7,11 @@ interface FormFieldProps extends Omit<
   TextFieldProps,
   'value' | 'defaultValue' | 'error' | 'onSubmitEditing' | 'ref'
 > {
-  /** Of the form's value that is typed here. */
+  /** Name of the form's value that is typed into the field. */
   name: string;
 }
 
-/** Nothing moves when its error comes or goes. */
+/** A text field of a `Form`, with room for its error, so that nothing moves when that comes or goes. */
 export function FormField({ name, onChangeText, onBlur, ...field }: FormFieldProps) {
   const t = useTranslate();
   const form = useForm();

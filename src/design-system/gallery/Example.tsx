@@ -5,7 +5,7 @@ import { View } from '../kit/View';
 
 interface ExampleProps {
   name: string;
-  /** Side by side, as far as there is room. */
+  /** Shows the examples side by side, as far as there is room. */
   row?: boolean;
   children: ReactNode;
 }

@@ -8,7 +8,7 @@ export interface AvatarProps {
   /** Address of the person's picture. */
   source?: string | null;
   name?: string | null;
-  /** What a screen reader says where that isn't the name. */
+  /** What a screen reader says, where that isn't the person's name. */
   label?: string;
   size?: number;
   bg?: GroundToken;

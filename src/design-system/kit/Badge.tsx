@@ -14,7 +14,7 @@ export interface BadgeProps extends Omit<ViewProps, 'children'> {
   color?: ColorToken;
   size?: number;
   labelStyle?: StyleProp<TextStyle>;
-  /** In place of icon and label. */
+  /** Content in place of icon and label. */
   customElement?: ReactNode;
 }
 
@@ -30,7 +30,7 @@ export function Badge({
   ...box
 }: BadgeProps) {
   const isDot = label === undefined && !icon && !customElement;
-  // A coloured label is shaded for its ground; a plain one stays as it is, and the ground gives way.
+  // For contrast, a coloured label is adapted to the badge's background; to a plain label the background is adapted.
   const isPlain = color === '$textDefaultLight';
   const dimensions = isDot ? { width: 10, height: 10 } : { minWidth: size, minHeight: size };
   return (

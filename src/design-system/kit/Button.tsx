@@ -22,7 +22,7 @@ const sizes = {
   small: { minHeight: 36, paddingHorizontal: 14, gap: 6 },
   medium: { minHeight: 44, paddingHorizontal: 18, gap: 8 },
   large: { minHeight: 52, paddingHorizontal: 24, gap: 8 },
-  /** Read and hit at arm's length, while the hands are busy. */
+  /** For screens that are used at arm's length, with busy hands. */
   huge: { minHeight: 64, paddingHorizontal: 32, gap: 12 },
 } as const;
 
@@ -34,11 +34,11 @@ const labelTypes = { xSmall: 'sm', small: 'sm', medium: 'sm', large: 'md', huge:
 interface ButtonLook {
   size?: keyof typeof sizes;
   bg?: GroundToken;
-  /** Colour of the label; white or dark by itself, whichever can be read on `bg`. */
+  /** Colour of the label; by default white or dark, whichever can be read on `bg`. */
   color?: ColorToken;
-  /** A border and no ground; a colour names both border and label. */
+  /** A border in place of a background; a colour token is for both border and label. */
   outline?: boolean | ColorToken;
-  /** No ground at all. */
+  /** Neither background nor border. */
   ghost?: boolean;
   disabled?: boolean | null;
 }
@@ -53,7 +53,7 @@ export interface ButtonProps
   iconSize?: number;
   iconColor?: ColorToken;
   iconRight?: boolean;
-  /** Waits for something: shows that it does and can't be pressed. */
+  /** Shows a spinner and can't be pressed, while the button's action is under way. */
   busy?: boolean;
   fullWidth?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -70,7 +70,7 @@ function labelColor({ bg, color, outline, ghost, disabled }: ButtonLook): ColorT
   return bg && lightGrounds.test(bg) ? '$textDefault' : '$textDefaultLight';
 }
 
-/** Grounds that stay near the page's own colour carry the page's text colour. */
+/** Backgrounds close to the page's own colour, on which the label has the colour of the page's text. */
 const lightGrounds =
   /Light$|Medium$|Elevated|Default$|Neutral$|^\$(white|whitish|bg|input|green|red|amber|yellow|violet|lightBlue)$/;
 

@@ -2,7 +2,7 @@ import { TouchableOpacity, type TouchableOpacityProps } from './TouchableOpacity
 import { View, type ViewProps } from './View';
 
 interface CardLook {
-  /** Steps back behind the other cards: not due yet, or nothing in it. */
+  /** Shows the card less prominently than others: it isn't due yet, or there is nothing in it. */
   isQuiet?: boolean;
 }
 

@@ -9,7 +9,7 @@ export interface ChipProps extends Omit<TouchableOpacityProps, 'children'> {
   icon?: IconChoice;
   iconRight?: IconChoice;
   color?: ColorToken;
-  /** Given (true or false), the chip is a choice that can be switched on and off. */
+  /** Makes the chip a choice, which is switched on (true) or off (false). */
   isSelected?: boolean;
 }
 

@@ -6,10 +6,10 @@ import { TouchableOpacity } from './TouchableOpacity';
 import { View } from './View';
 
 export interface CollapsibleProps {
-  /** Text of the header, or a header of one's own with `label` to name it. */
+  /** The header's text, or a function that draws the header; `label` is then its name. */
   header: string | ((isExpanded: boolean) => ReactNode);
   label?: string;
-  /** Given, the caller holds the state and hears of presses by `onToggle`. */
+  /** Makes the component controlled: its owner holds the state, and changes it in `onToggle`. */
   isExpanded?: boolean;
   onToggle?: (isExpanded: boolean) => void;
   children: ReactNode;

@@ -2,7 +2,7 @@ import { useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
 export interface FittedTextProps extends TextProps {
-  /** Least share of the text's own size. */
+  /** The smallest size, as a share of the text's own size. */
   smallest: number;
   ref?: Ref<Text>;
 }
@@ -14,14 +14,14 @@ interface Fitting {
   isOneLine: boolean;
 }
 
-/** The other widths are rounded, but a text that is too wide by a third of a point loses its last letters. */
+/** Exact, unlike the rounded `scrollWidth`: a text that is too wide by a third of a point loses its last letters. */
 function isCutByLess(element: HTMLElement) {
   const text = document.createRange();
   text.selectNodeContents(element);
   return text.getBoundingClientRect().width > element.getBoundingClientRect().width;
 }
 
-/** Of several lines, one can end in a blank that sticks out: it counts as width, yet nothing is cut. */
+/** Only single lines are measured exactly: in others a blank at a line's end counts as width, yet nothing is cut. */
 const isCut = ({ element, isOneLine }: Fitting) =>
   element.scrollWidth > element.clientWidth ||
   element.scrollHeight > element.clientHeight + 1 ||
@@ -62,7 +62,7 @@ export function FittedText({ smallest, ref, ...props }: FittedTextProps) {
 
   const fitted = useRef<unknown[]>([]);
   useLayoutEffect(() => {
-    // Measured again only when these change, because measuring forces a layout.
+    // Measured again only when the text or its look has changed, because measuring forces a layout.
     const look = [smallest, own, props.children, props.style];
     if (look.every((part, place) => part === fitted.current[place])) return;
     fitted.current = look;
@@ -80,7 +80,7 @@ export function FittedText({ smallest, ref, ...props }: FittedTextProps) {
       if (before !== undefined && before !== width) fitAgain();
     });
     observer.observe(element.parentElement ?? element);
-    // A typeface that comes late has other widths than the one in its place.
+    // A typeface that is loaded late has other widths than the one in its place.
     document.fonts?.addEventListener('loadingdone', fitAgain);
     return () => {
       observer.disconnect();

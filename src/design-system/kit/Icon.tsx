@@ -6,13 +6,13 @@ import { useIconPath, type IconAsset } from './useIconPath';
 export type IconProps = IconAsset & {
   size?: number;
   color?: ColorToken;
-  /** A colour value in place of a token. */
+  /** The colour as a value, in place of a token. */
   tint?: string;
   /** Only for an icon that says something its neighbours don't. */
   'aria-label'?: string;
 };
 
-/** A picture of one colour, drawn where the name of its control stands beside it. */
+/** An icon of one colour. Without a label of its own it is decoration, and screen readers pass it by. */
 export function Icon({ size = 20, color = '$iconNeutral', tint, 'aria-label': label, ...asset }: IconProps) {
   const path = useIconPath(asset);
   const paints = paintsIn(useStyleMode());

@@ -4,7 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useInsets, useWindowInsets, WindowInsets } from './useInsets';
 
 interface InnerInsetsProps {
-  /** How many points lie between the content and this edge of its surroundings. */
+  /** How far the content lies inside the upper edge of its surroundings, in points; `bottom` for the lower edge. */
   top?: number;
   bottom?: number;
   children: ReactNode;

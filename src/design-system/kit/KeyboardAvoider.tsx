@@ -5,7 +5,7 @@ import { InnerInsets } from './InnerInsets';
 
 const IsAvoided = createContext(false);
 
-/** Whether somebody around a component keeps it above the keyboard already. */
+/** Whether a `KeyboardAvoider` around a component keeps it above the keyboard already. */
 export const useIsKeyboardAvoided = (): boolean => use(IsAvoided);
 
 /** Where the keyboard begins, in points below the window's upper edge; undefined while there is none. */
@@ -32,10 +32,10 @@ function useKeyboardTop(): number | undefined {
 }
 
 interface KeyboardAvoiderProps {
-  /** Where it begins, in points below the window's upper edge. */
+  /** Where the content begins, in points below the window's upper edge. */
   top?: number;
   isEnabled?: boolean;
-  /** A dialog's window isn't moved by what surrounds the dialog in the code. */
+  /** For dialogs: they have a window of their own, which a `KeyboardAvoider` around them doesn't move. */
   hasOwnWindow?: boolean;
   children: ReactNode;
 }

@@ -9,13 +9,13 @@ import { Text } from './Text';
 import { View } from './View';
 
 export interface LoaderScreenProps {
-  /** Covers what is below it. With `false` it takes just its own room, unset all that is free. */
+  /** With true the loader covers what is below it, with false it takes only its own room, and unset all free room. */
   overlay?: boolean;
   size?: 'small' | 'large';
   color?: ColorToken;
   bg?: GroundToken;
   message?: string;
-  /** Turns or pulses in place of the indicator. */
+  /** Shown in place of the spinner; brings its own animation. */
   customLoader?: ReactNode;
 }
 

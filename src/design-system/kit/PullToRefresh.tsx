@@ -13,7 +13,7 @@ export interface PullToRefreshProps {
   onRefresh: () => void;
   /** How far a floating header covers the list. */
   topOffset?: number;
-  /** Draws the list and hands it the control, which phones need and the browser doesn't have. */
+  /** Draws the list with the system's refresh control, which only phones have. */
   children: (refreshControl: ReactElement<RefreshControlProps> | undefined) => ReactElement;
 }
 
@@ -30,7 +30,7 @@ function isAtTop(target: EventTarget | null, edge: HTMLElement): boolean {
   return true;
 }
 
-/** Pulling a list down at its top asks for news; who uses the keyboard finds a button there. */
+/** Reloads a list that is pulled down at its top; keyboard users find a button there. */
 export function PullToRefresh({ isRefreshing, onRefresh, topOffset = 0, children }: PullToRefreshProps) {
   const t = useTranslate();
   const area = useRef<NativeView>(null);

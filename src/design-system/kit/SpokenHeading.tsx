@@ -1,11 +1,11 @@
 import { Text } from './Text';
 
-/** For a screen whose title is a search field: a screen reader finds its beginning, and nobody sees it. */
+/** A heading for screen readers alone, on a screen whose title is a search field. */
 export const SpokenHeading = ({ children }: { children: string }) => (
   <Text heading={1} numberOfLines={1} style={unseen}>
     {children}
   </Text>
 );
 
-// Without any size or opacity a screen reader would leave it out as well.
+// Visually hidden: with no size or opacity, screen readers would leave the heading out as well.
 const unseen = { position: 'absolute', width: 1, height: 1, overflow: 'hidden' } as const;

@@ -10,7 +10,7 @@ export interface StateScreenProps {
   subtitle?: string;
   picture?: PictureName;
   buttonLabel?: string;
-  /** What the button started is still under way. */
+  /** The action that the button started is still under way. */
   isBusy?: boolean;
   onPress?: () => void;
   /** Something went wrong: a screen reader says so at once. */

@@ -40,7 +40,7 @@ export interface TextProps extends TextTokens, Omit<NativeTextProps, keyof TextT
   /** Shrinks to fit its width, down to three quarters of its size. */
   scale?: boolean;
   scaleFont?: boolean;
-  /** Runs of the text (a string) to set off, whatever their letter case. */
+  /** Parts of the text to highlight, whatever their letter case; the text must be a plain string. */
   highlight?: string | readonly string[];
   highlightStyle?: StyleProp<TextStyle>;
   /** Says that this is a heading, of this rank, to a screen reader. */
@@ -75,7 +75,7 @@ function buildTextStyle(text: TextTokens, paints: Paints): TextStyle {
   return {
     ...buildBoxStyle({ ...text, left: false, right: false, center: false }, paints),
     ...withoutGaps<TextStyle>({
-      // A ground that gives way to its text leaves the text's colour alone.
+      // With `carries` the background is adapted to the text's colour, not the colour to the background.
       color: text.carries
         ? paints.color(text.carries)
         : paints.ink(text.color ?? presetColor ?? '$textDefault', { ground: text.on ?? text.bg, isLarge }),
@@ -116,7 +116,7 @@ const highlightedStyle = createStyler<object, TextStyle>({}, (_none, { ink }) =>
 const language = () => storage.getString('app.language');
 /** German nouns keep their capitals. */
 const keepsCapitals = () => language() === 'de';
-/** Only English headings begin every word with one. */
+/** Only English headings begin every word with a capital. */
 const capitalizesWords = () => (language() ?? 'en') === 'en';
 
 export function Text({
@@ -141,7 +141,7 @@ export function Text({
   const shown = {
     ...(heading && { role: 'heading' as const, 'aria-level': heading }),
     ...rest,
-    // What a modifier says holds over the caller's style.
+    // Modifiers such as `uppercase` override the caller's style.
     style: style ? [tokens, style, modifierStyle(cased, mode)[0]] : tokens,
     children:
       highlight && typeof words === 'string'

@@ -22,7 +22,7 @@ export interface TouchableOpacityProps extends BoxTokens, Omit<PressableProps, k
   ref?: Ref<View>;
 }
 
-/** Only a browser knows of a pointer that hasn't pressed yet. */
+/** React Native's own type lacks `hovered`, which is only set in a browser. */
 type Touch = PressableStateCallbackType & { hovered?: boolean };
 
 /** React Native ignores `aria-pressed` and `aria-current`; a phone's screen reader calls both "selected". */
@@ -55,8 +55,8 @@ export function TouchableOpacity({ style, activeOpacity = 0.7, onPress, ...props
 }
 
 const styles = StyleSheet.create({
-  // A browser would mark the words of whatever is pressed twice.
+  // In a browser a double click would select the label.
   words: { userSelect: 'none' },
-  // Towards grey: darker on a light page, lighter on a dark one.
+  // Less contrast moves a colour towards grey: darker on a light page, lighter on a dark one.
   hovered: { filter: 'contrast(0.92)' },
 });

@@ -27,7 +27,7 @@ export interface BoxTokens {
   marginR?: Space;
   gap?: Space;
   bg?: GroundToken;
-  /** Colour of the text that the box carries: its ground is shaded as far as that text needs. */
+  /** Colour of the text on the box: the background is shaded as far as that text needs to be readable. */
   carries?: ColorToken;
   br?: RadiusToken;
   /** Children side by side instead of one below the other. */

@@ -11,7 +11,7 @@ import { Text } from './Text';
 import { TextField } from '../fields/TextField';
 import { View } from './View';
 
-/** In the browser styles name the page's variables; a colour is what they hold. */
+/** The colour behind a CSS variable: in the browser, styles only refer to these variables of the page. */
 const painted = (variable: string) => document.documentElement.style.getPropertyValue(variable);
 
 afterEach(() => act(() => setColorMode('light')));
@@ -32,7 +32,7 @@ it('repaints everything in the other mode and keeps what was typed', () => {
   expect(screen.getByLabelText<HTMLInputElement>('Name').value).toBe('Ana');
 });
 
-/** The app may get to a press long after the finger came, at `timeStamp`. */
+/** A tap at `timeStamp`, which a busy app may handle much later. */
 function tap(timeStamp: number, pageX = 100) {
   const button = screen.getByRole('button');
   const click = createEvent.click(button, { detail: 1 });
@@ -58,7 +58,7 @@ it('keeps the second tap of a double tap from a button that only then came under
   page.rerender(<Button key="second" label="Delete" onPress={press} />);
   tap(2250, 104);
   expect(press).toHaveBeenCalledTimes(1);
-  // Whoever goes on elsewhere, or sees what came, needn't wait.
+  // A tap elsewhere, or later than a double tap would be, is meant for the new button.
   tap(2250, 180);
   tap(2600, 104);
   expect(press).toHaveBeenCalledTimes(3);

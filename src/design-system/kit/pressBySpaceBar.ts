@@ -6,7 +6,7 @@ interface KeyPress {
 
 const ticked: readonly unknown[] = ['checkbox', 'radio', 'switch'];
 
-/** In a browser the space bar presses only buttons by itself; people expect it of all that can be ticked. */
+/** In a browser the space bar by itself presses only buttons, but people expect it to tick a checkbox as well. */
 export function pressBySpaceBar(
   role: unknown,
   press: ((event: never) => void) | undefined,
@@ -14,7 +14,7 @@ export function pressBySpaceBar(
   if (!press || !ticked.includes(role)) return undefined;
   const onKeyDown = (event: KeyPress) => {
     if (event.key !== ' ') return;
-    // The page would scroll.
+    // Keeps the space bar from scrolling the page.
     event.preventDefault();
     if (!event.repeat) press(event as never);
   };

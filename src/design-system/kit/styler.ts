@@ -4,12 +4,12 @@ import { fillIn, inkIn, type TextSetting } from '../colors/readable';
 import { colorIn, type ColorMode, type ColorToken } from '../colors/colorTable';
 import { livePaint } from '../colors/livePaint';
 
-/** What a style is painted with; each answers a value that follows the colour mode. */
+/** Colour functions for styles, whose values follow the colour mode. */
 export interface Paints {
   color: (token: ColorToken) => string;
   /** Colour of a text, kept readable where it stands. */
   ink: (token: ColorToken, setting?: TextSetting) => string;
-  /** Ground of a filled control under a label of that colour. */
+  /** Background of a filled control, shaded as far as its label's colour needs. */
   fill: (ground: ColorToken, label: ColorToken) => string;
 }
 
@@ -56,7 +56,7 @@ export function createStyler<Tokens extends object, Style extends ViewStyle | Te
   };
 }
 
-/** A style without the entries that nobody asked for, so that they cover nothing beneath them. */
+/** A style without its undefined entries, which would override those of the styles before it. */
 export function withoutGaps<Style extends object>(style: Style): Style {
   return Object.fromEntries(Object.entries(style).filter(([, value]) => value !== undefined)) as Style;
 }

@@ -13,7 +13,7 @@ export type IconAsset =
   | { name: FilledIconName; group: 'icons.filled' }
   | { name: PropertyIconName; group: 'icons.properties' };
 
-/** A control takes the name alone for an icon of the usual group. */
+/** The icon of a control; a name alone means an icon of the group "icons". */
 export type IconChoice = IconName | IconAsset;
 export const assetOf = (icon: IconChoice): IconAsset => (typeof icon === 'string' ? { name: icon } : icon);
 

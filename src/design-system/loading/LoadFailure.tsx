@@ -12,7 +12,7 @@ export interface LoadFailureProps {
   onRetry: () => void;
 }
 
-/** In place of what didn't come, with the way on. */
+/** In place of content that couldn't be loaded, with a button to try again. */
 export function LoadFailure({ size, isBusy, onRetry }: LoadFailureProps) {
   const t = useTranslate();
   if (size === 'screen') {

@@ -12,15 +12,15 @@ interface LoadedProps<Data> {
   /** The result of `useQuery`; several become one by `together`. */
   query: Reading<Data>;
   size?: LoadFailureProps['size'];
-  /** Stands in on the first load, in the size of what comes. */
+  /** Stands in for the content during the first load, in the same size. */
   skeleton?: ReactNode;
-  /** For null, an empty list, and what the server doesn't know. */
+  /** Shown for null, for an empty list, and for what the server doesn't know (404). */
   empty?: ReactNode;
   isEmpty?: (data: NonNullable<Data>) => boolean;
   children: (data: NonNullable<Data>) => ReactNode;
 }
 
-/** What the server has, or why it isn't there. Once it was there it stays, whatever a later request brings. */
+/** The data of a query, or why it is missing. Data stays once it is loaded, also when a later request fails. */
 export function Loaded<Data>({
   query,
   size = 'section',

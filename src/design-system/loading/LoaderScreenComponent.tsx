@@ -14,7 +14,7 @@ import { LoadingVelora } from './LoadingVelora';
 import { lazyOrNothing } from './lazyOrNothing';
 import { stepReached } from './loaderSteps';
 
-/** The start shows the logo; the drawing of the ring comes with the first loader that needs it. */
+/** Lazy, because the loader at the app's start shows the logo in place of the ring. */
 const FillingRing = lazyOrNothing(async () => (await import('../progress/FillingRing')).FillingRing);
 
 export type LoaderKey =
@@ -33,9 +33,9 @@ export type LoaderKey =
 interface LoaderScreenComponentProps {
   loading: boolean;
   mKey?: LoaderKey;
-  /** Milliseconds that the work is expected to take; at the start, those between two steps. */
+  /** Milliseconds that the work is expected to take; at the app's start, milliseconds between two steps. */
   duration?: number;
-  /** Below the steps: a way out for the impatient. */
+  /** Stands below the steps, such as a button to leave. */
   children?: ReactNode;
 }
 
@@ -51,7 +51,7 @@ export const LoaderScreenComponent = memo(function LoaderScreenComponent({
   const { w, width_home } = useScreenMetrics();
   const texts = t<{ messages?: string[] }>(`loaders.${mKey}`, { returnObjects: true });
   const messages = texts?.messages ?? [];
-  // Only ever rises; a fast ring can skip steps, which are then ticked off too.
+  // The last step that is ticked off. It only ever rises, also by several at once when the ring fills quickly.
   const [reached, setReached] = useState(0);
   const reach = (step: number) => setReached((known) => Math.max(known, step));
   const isStart = mKey === 'initialLoader';

@@ -1,5 +1,5 @@
 /**
- * The last step that a fill of the ring (0 to 100) has finished. The closing one is never finished: it stays open
+ * The last step that a fill of the ring (0 to 100) has finished. The closing step is never finished: it stays open
  * until the work itself is done.
  */
 export const stepReached = (fill: number, steps: number): number =>

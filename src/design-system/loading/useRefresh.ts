@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { Reading } from '@/server-access/reading';
 
-/** For `PullToRefresh`: asks for news, and shows that it does until the first answer, good or bad. */
+/** Reloads a query for `PullToRefresh`, whose spinner turns until the first answer or failure. */
 export function useRefresh({ failureReason, refetch }: Pick<Reading<unknown>, 'failureReason' | 'refetch'>) {
   const [asked, setAsked] = useState<'now' | 'before'>();
   const refresh = async () => {
@@ -12,7 +12,7 @@ export function useRefresh({ failureReason, refetch }: Pick<Reading<unknown>, 'f
   };
   return {
     isRefreshing: asked === 'now' && failureReason === null,
-    /** What was there stays in sight, so that only this tells of the failure. */
+    /** Whether reloading has failed. The old data stays on the screen, so nothing else tells of it. */
     hasFailed: asked !== undefined && failureReason !== null,
     onRefresh: () => void refresh(),
   };

@@ -7,7 +7,7 @@ import { View } from '../kit/View';
 import { alertStore, type AlertButton, type OpenAlert } from './alertStore';
 import { allLayers, LayersAround } from './layers';
 
-/** Draws what `showAlert` asks for; the root has one. */
+/** Shows the alerts of `showAlert`; rendered once, at the app's root. */
 export function AlertHost() {
   const alert = alertStore(({ alerts }) => alerts[0]);
   if (!alert) return null;
@@ -18,7 +18,7 @@ export function AlertHost() {
   );
 }
 
-/** As phones show their alerts: whatever else is open. */
+/** Lets an alert open above all dialogs, as phones do. */
 function AboveAll({ children }: { children: ReactNode }) {
   const [all] = useState(allLayers);
   return <LayersAround value={all}>{children}</LayersAround>;

@@ -14,13 +14,13 @@ export interface DialogProps extends Pick<
 > {
   /** A sheet that rises from the bottom edge, or a card in the middle. */
   place?: 'bottom' | 'center';
-  /** Shown in the header and read to a screen reader. */
+  /** The title in the header, which is also the name for screen readers. */
   title?: string;
   /** Without a header a sheet has no grip to pull it down by. */
   hasHeader?: boolean;
   width?: DimensionValue;
   bg?: GroundToken;
-  /** Leaves the space below the content to the caller. */
+  /** Leaves it to the caller to keep the content clear of the system's lower bar. */
   ignoresSafeArea?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;

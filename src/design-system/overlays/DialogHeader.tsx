@@ -18,7 +18,7 @@ export const DialogHeader = (head: DialogHeaderProps) => (
 );
 
 const styles = StyleSheet.create({
-  // The browser would scroll the page with the same finger.
+  // Keeps the browser from scrolling the page while a finger pulls the sheet down.
   grabbed: { touchAction: 'none', userSelect: 'none' } as object,
   grip: { position: 'absolute', top: 8, width: 40, height: 4 },
 });

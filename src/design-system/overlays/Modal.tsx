@@ -59,7 +59,7 @@ function ModalPage({
           <TopBar title={title} onClose={onClose} />
         </View>
       )}
-      {/* What the modal keeps clear itself, an `ActionBar` in it needn't keep clear again. */}
+      {/* The modal keeps clear of the system's bars, so an `ActionBar` in it needn't do so again. */}
       <InnerInsets top={top} bottom={bottom}>
         {hasPage ? (
           // Inside a modal there is no navigator header to keep clear of.

@@ -19,10 +19,10 @@ import { OverlayContext } from './overlayContext';
 
 export interface OverlayProps {
   isOpen: boolean;
-  /** Escape, the back button, a drag downwards and, unless `onPressOutside` says otherwise, a press outside. */
+  /** Called by Escape, the back button, a drag downwards and, without `onPressOutside`, a press outside. */
   onClose?: () => void;
   onPressOutside?: () => void;
-  /** It has moved out of sight: now the phone has room for another dialog, its camera or a sheet. */
+  /** Called once the overlay is out of sight: only now can a phone open another dialog, its camera or a sheet. */
   onGone?: () => void;
   /** What a screen reader calls the dialog. */
   label?: string;
@@ -136,7 +136,7 @@ function ShownOverlay({
       navigationBarTranslucent
       onRequestClose={onClose}
       aria-label={label}
-      // Below another one it is out of reach, also for a screen reader.
+      // An overlay below another one is out of reach, also for a screen reader.
       aria-hidden={isCovered || undefined}
     >
       <GestureRoot>

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
 import { Dialog, type DialogProps } from './Dialog';
 
 export interface SheetProps extends Omit<DialogProps, 'place' | 'hasHeader' | 'width'> {
-  /** For content that scrolls by itself, a list for instance. */
+  /** Switches the sheet's own scrolling off, for content such as a list that scrolls by itself. */
   isFixed?: boolean;
   contentStyle?: ScrollViewProps['contentContainerStyle'];
 }

@@ -26,7 +26,7 @@ function handleStep(event: PopStateEvent) {
   const close = openOverlays.at(-1);
   if (!close) return history.back();
   close();
-  // An overlay below the closed one, or one that refuses to close, wants the next step too.
+  // For the next step back, an overlay that is still open needs another copy of the page.
   setTimeout(() => openOverlays.length && copyPage());
 }
 

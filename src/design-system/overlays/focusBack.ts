@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 /**
- * A field that takes the focus as it appears has it before the modal asks where it was. Closing would leave the
- * keyboard at the top of the page.
+ * Gives the focus back to the control that opened a dialog. React Native's modal can't do so if a field in it has
+ * autofocus: when the modal looks for the opener, that field has the focus already.
  */
 export function useFocusBack(): void {
   const [opener] = useState(() => document.activeElement as HTMLElement | null);

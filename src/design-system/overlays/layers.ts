@@ -2,16 +2,16 @@ import { createContext, use, useId, useLayoutEffect, useMemo } from 'react';
 import { Platform } from 'react-native';
 import { create } from 'zustand';
 
-/** What lies above the page. One that has been closed is there until it has moved out of sight. */
+/** A dialog above the page. A closed one stays in the list until it has moved out of sight. */
 interface Layer {
   id: string;
-  /** The layers that it lies in, the lowest first. */
+  /** The ids of the dialogs that this one lies in, the lowest first. */
   within: readonly string[];
   isOpen: boolean;
   label?: string;
 }
 
-/** The last one on top. */
+/** All dialogs above the page, the topmost last. */
 const layers = create<{ all: readonly Layer[] }>(() => ({ all: [] }));
 
 const without = (id: string) => layers.getState().all.filter((layer) => layer.id !== id);
@@ -32,7 +32,7 @@ export const topLayer = (): string | undefined => topOf(layers.getState().all);
 
 export const allLayers = (): readonly string[] => layers.getState().all.map(({ id }) => id);
 
-/** The layers around a component. */
+/** The ids of the dialogs around a component, the lowest first. */
 export const LayersAround = createContext<readonly string[]>([]);
 
 /**
@@ -56,7 +56,7 @@ function leave(id: string): void {
   onceDismissed(() => layers.setState({ all: without(id) }));
 }
 
-/** Puts a layer on top for as long as it is mounted. */
+/** Registers a dialog as the topmost layer for as long as it is mounted. */
 export function useLayer(isOpen: boolean, label?: string) {
   const id = useId();
   const within = use(LayersAround);
@@ -72,8 +72,8 @@ const beside = (all: readonly Layer[], around: readonly string[]) =>
   all.findLast(({ id }) => !around.includes(id));
 
 /**
- * Whether a dialog that wants to open has room: an iPhone shows one, and what lies inside it. `neighbour` names the
- * one that is in its way.
+ * Whether a dialog may open: an iPhone shows only one dialog, and those inside it. `neighbour` gives the dialog that
+ * is in the way.
  */
 export function useRoom(isWanted: boolean) {
   const around = use(LayersAround);

@@ -5,9 +5,9 @@ import { onNativeDriver } from '../motion/reducedMotion';
 
 interface OverlayHandle {
   dragged: Animated.Value;
-  /** The box that rises tells its height, the way it has to go. */
+  /** Told the height of the overlay's content, which is how far that has to rise. */
   measure: (event: LayoutChangeEvent) => void;
-  /** Asks the caller to close; what is to be done if it stays open is the argument. */
+  /** Asks the caller to close the overlay, and calls `ifRefused` if it stays open. */
   close: (ifRefused: () => void) => void;
 }
 

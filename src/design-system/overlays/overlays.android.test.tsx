@@ -12,7 +12,7 @@ import { Overlay } from './Overlay';
 
 it('lifts a dialog above the keyboard, also one that was open before, and lets it down again', async () => {
   const show = () => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500 } });
-  // React Native leaves out the bars of the system.
+  // For a closed keyboard React Native reports the window's height (800) without the system's bars.
   const hide = () => DeviceEventEmitter.emit('keyboardDidHide', { endCoordinates: { screenY: 728 } });
   show();
   render(

@@ -16,7 +16,7 @@ interface Sky {
   bottom: ColorToken;
 }
 
-/** Light enough by day and dark enough in the dark for words to stand on them at every hour. */
+/** Colours of the sky, on which text must be readable: light in the light mode, and dark in the dark one. */
 const skies = {
   morning: {
     light: { main: 'lightBlue60', top: 'lightBlue50', bottom: 'lightBlue80' },
@@ -28,7 +28,7 @@ const skies = {
   },
 } satisfies Record<string, Record<string, Sky>>;
 
-/** The pattern repeats itself on wide screens. Birds fly in the tile's upper part, stars take all of it. */
+/** Sizes of the pattern's tiles, which are repeated on wide screens. Birds fill only the upper part of theirs. */
 const tiles = { birdPattern: { width: 280, height: 280 }, sparkle: { width: 150, height: 120 } };
 
 /** The sky of the hour, behind the content of a whole screen: place it as the first child. */
@@ -54,7 +54,7 @@ export const GradientStaticBackground = memo(function GradientStaticBackground()
 });
 
 const styles = StyleSheet.create({
-  // Swirls stand behind what is beside them, but never behind the sky.
+  // Below everything on the page, also below the swirls, whose z-index is negative too.
   sky: { position: 'absolute', top: 0, left: 0, zIndex: -20, pointerEvents: 'none' },
   pattern: { position: 'absolute', top: 0, width: '100%', height: 120 },
   topFade: { position: 'absolute', top: 0, width: '100%', height: 100 },

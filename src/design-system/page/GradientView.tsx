@@ -15,9 +15,9 @@ import {
 
 interface GradientViewProps {
   gradient?: GradientName;
-  /** Fades out downward. */
+  /** A colour that fades out downwards. */
   mainColor?: ColorToken;
-  /** Together they win over the other colours. */
+  /** Start and end of a gradient between two colours; together they override `mainColor` and `gradient`. */
   firstColor?: ColorToken;
   secondColor?: ColorToken;
   direction?: GradientDirection;

@@ -5,7 +5,7 @@ import { View } from '../kit/View';
 import { spaces, type SpaceToken } from '../tokens/spaces';
 
 interface HeadingSubheadingProps {
-  /** Keys of texts, below `tKey` when that is given. */
+  /** Text keys of heading and subheading, below `tKey` when that is given. */
   heading?: string;
   subheading?: string;
   mx?: string;

@@ -19,17 +19,17 @@ interface PageProps extends Pick<
   ScrollViewProps,
   'onScroll' | 'scrollEventThrottle' | 'keyboardShouldPersistTaps'
 > {
-  /** Stays above the content: below the navigator's header, or in its place where a route has none. */
+  /** A header that stays above the content: below the navigator's header, or in its place where a route has none. */
   header?: ReactNode;
-  /** Stays below it: an `ActionBar`. */
+  /** A footer that stays below the content, such as an `ActionBar`. */
   footer?: ReactNode;
   /** The sky of the hour behind everything, also behind a header: for the screens of the tab bar. */
   hasSky?: boolean;
   /** The navigator's header floats over the content. */
   isUnderHeader?: boolean;
-  /** Of the queries behind it, by `useRefresh`: pulled down at its top, the page asks for news. */
+  /** From `useRefresh`: reloads the page's queries when the page is pulled down at its top. */
   refresh?: ReturnType<typeof useRefresh>;
-  /** For content that scrolls by itself. */
+  /** Switches the page's own scrolling off, for content that scrolls by itself. */
   isFixed?: boolean;
   /** For a `PagedList` alone: it scrolls by the whole width of the window and keeps its rows in the column. */
   hasList?: boolean;

@@ -32,27 +32,27 @@ interface PagedListProps<Row> extends Pick<
   ref?: Ref<FlashListRef<Row>>;
   query: RowsReading<Row>;
   /**
-   * Without margins: the list keeps its rows apart as the skeletons do. Best a function that stays the same, so that
-   * only new rows are drawn.
+   * Draws a row without margins: the list keeps its rows apart. Best a function that stays the same, so that only new
+   * rows are drawn.
    */
   renderRow: (row: Row, index: number) => ReactElement;
-  /** The row's `id` unless said otherwise. */
+  /** Gives the React key of a row; by default its `id`. */
   keyOf?: (row: Row, index: number) => string;
   skeleton: ReactNode;
-  /** In place of the rows when there are none: what to do next. Without it the words of `source` say it. */
+  /** In place of the rows when there are none: what to do next. Without it a text of `source` is shown. */
   empty?: ReactNode;
-  /** Scrolls with the rows, above them; stays also when they are missing. */
+  /** Stands above the rows and scrolls with them; stays when there are none. */
   header?: ReactNode;
-  /** Scrolls with the rows, below them. */
+  /** Stands below the rows and scrolls with them. */
   footer?: ReactNode;
-  /** Names the words below the last row: `footers.products`. */
+  /** Name of the texts below the last row, such as "products" for `footers.products`. */
   source?: string;
   /** How far a floating header covers the list. */
   topOffset?: number;
 }
 
 const column = { width: '100%', maxWidth: pageWidth, alignSelf: 'center' } as const;
-/** Otherwise a new first row would stand out of sight, above the one that was first until then. */
+/** By default FlashList keeps the visible rows in place, which leaves a new first row out of sight above them. */
 const showsNewRows = { disabled: true };
 const keyOfRecord = (row: unknown) => String((row as { id: unknown }).id);
 
@@ -72,7 +72,7 @@ function ListRow<Row>({ item, index, renderRow }: ListRowProps<Row>) {
   );
 }
 
-/** A list that asks for its next page on the way down and for news when it is pulled. */
+/** An endless list: it loads the next page on the way down, and reloads when it is pulled down at its top. */
 export function PagedList<Row>({
   query,
   renderRow,

@@ -7,7 +7,7 @@ import { Text } from '../kit/Text';
 import { View } from '../kit/View';
 
 interface ResultSectionProps {
-  /** Keys of texts, or texts. */
+  /** Title and subtitle are text keys, or the texts themselves. */
   title: string;
   subtitle?: string;
   emoji: string;

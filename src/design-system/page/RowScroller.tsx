@@ -6,7 +6,7 @@ import { useColumnInset } from '@/platform/device/screen';
 interface RowScrollerProps extends Omit<ScrollViewProps, 'horizontal'> {
   ref?: Ref<ScrollView>;
   gap?: number;
-  /** What it stands in keeps the page's margin already. */
+  /** The row's surroundings have the page's margin already. */
   isInMargin?: boolean;
 }
 

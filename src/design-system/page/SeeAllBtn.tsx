@@ -5,7 +5,7 @@ import { Button } from '../kit/Button';
 
 interface SeeAllBtnProps {
   fn: () => void;
-  /** Key of its text. */
+  /** Text key of the label. */
   text?: string;
   /** Tells in the usage reports which list was opened. */
   type?: string;

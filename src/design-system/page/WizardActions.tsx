@@ -6,7 +6,7 @@ import { useColor } from '../colors/colorMode';
 import { useGetBackgroundColor } from '../colors/useGetBackgroundColor';
 import { View } from '../kit/View';
 
-/** The way on, between a step's scrolling content and the `WizardSteps`; what is long fades out above it. */
+/** A wizard's buttons, between a step's scrolling content and the `WizardSteps`; the content fades out above them. */
 export function WizardActions({ children }: { children: ReactNode }) {
   const color = useColor();
   const ground = useGetBackgroundColor();

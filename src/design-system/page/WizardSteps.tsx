@@ -3,12 +3,12 @@ import { View } from '../kit/View';
 import { PaginationStep } from '../pager/PaginationStep';
 
 interface WizardStepsProps {
-  /** In the order in which they come. */
+  /** The names of the steps, in their order. */
   labels: readonly string[];
   current: number;
 }
 
-/** Below a task in several steps: how far it has come. */
+/** Shows the steps of a task and which of them is the current one; stands at the screen's lower edge. */
 export function WizardSteps({ labels, current }: WizardStepsProps) {
   const { bottom } = useInsets();
   return (

@@ -22,7 +22,7 @@ const points: Record<GradientDirection, Pick<Gradient, 'start' | 'end'>> = {
 
 const shadesInDark: Record<string, string> = { 1: '80', 5: '70', 80: '1' };
 
-/** The shade that does in the dark what this one does in the light; tokens know that themselves. */
+/** The dark mode's counterpart of a palette shade. Tokens ("$…") stay, since they follow the mode by themselves. */
 export function turnShade(name: ColorToken): ColorToken {
   if (name.startsWith('$')) return name;
   const [, group = name, shade = ''] = /^(.*?)(\d*)$/.exec(name) ?? [];

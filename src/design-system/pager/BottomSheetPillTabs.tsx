@@ -10,7 +10,7 @@ import { View } from '../kit/View';
 import { wantsLessMotion } from '../motion/reducedMotion';
 import type { PagerBarProps, PagerRoute } from './pagerRoute';
 
-/** A part of the tab before it stays in sight: there is more on that side. */
+/** Scrolls to a tab. A part of the tab before it stays in sight, which shows that there are more on that side. */
 const bringIntoView = (bar: ScrollView | null, leftEdge = 0) =>
   bar?.scrollTo({ x: Math.max(0, leftEdge - 48), animated: !wantsLessMotion() });
 

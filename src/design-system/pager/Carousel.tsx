@@ -8,13 +8,13 @@ import { useSlideWidth } from './useSlideWidth';
 
 interface CarouselProps {
   index: number;
-  /** Told where a swipe has ended. */
+  /** Called with the slide at which a swipe has ended. */
   onChangeIndex: (index: number) => void;
   /** Slides take the whole width, as pictures do; cards leave a margin. */
   isWide?: boolean;
-  /** It is as high as the highest slide, and doesn't fill its space. */
+  /** Makes the carousel as high as its highest slide, in place of filling its parent. */
   isFitted?: boolean;
-  /** A swipe is needed for something else at the moment. */
+  /** Swipes turn no slides at the moment: an enlarged photo, for instance, needs them itself. */
   isHeld?: boolean;
   /** The slides, each with its key; there may be more or fewer of them at any time. */
   children: ReactNode;
@@ -23,7 +23,7 @@ interface CarouselProps {
 /** Milliseconds without a scroll event that count as the end of scrolling: `onMomentumScrollEnd` isn't reliable. */
 const rest = 80;
 
-/** Slides side by side, of which one shows; a swipe or its owner changes it. It fills the space it is given, unless it is fitted. */
+/** Slides side by side, of which one shows; a swipe or its owner changes it. */
 export function Carousel({ index, onChangeIndex, isWide, isFitted, isHeld, children }: CarouselProps) {
   const scroller = useRef<ScrollView>(null);
   const [{ width, height }, setFrame] = useState({ width: 0, height: 0 });

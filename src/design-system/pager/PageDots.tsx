@@ -8,7 +8,7 @@ interface PageDotsProps {
   total: number;
 }
 
-/** Which of a few pages shows, in dots and in figures. It only tells: a swipe turns the page. */
+/** Which of a few pages shows, in dots and in figures. The dots can't be pressed: a swipe turns the page. */
 export function PageDots({ index, total }: PageDotsProps) {
   const t = useTranslate();
   return (

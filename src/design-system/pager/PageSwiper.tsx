@@ -35,14 +35,14 @@ export interface PageSwiperProps<Route extends PagerRoute> {
   lazy?: boolean;
   lazyPreloadDistance?: number;
   style?: StyleProp<ViewStyle>;
-  /** Given, even without a value, the caller decides which page shows. */
+  /** Makes the pager controlled, even while the index is undefined. */
   index?: number;
   handleIndexChange?: (index: number) => void;
-  /** Told the title of each page but the first, as long as the pager itself decides. */
+  /** Called with the title of each page but the first, unless the pager is controlled. */
   changeTitle?: (title: string) => void;
 }
 
-/** Focus on a page that is still moving in would scroll a hidden overflow, and leave all pages askew. */
+/** `clip`, because a hidden overflow still scrolls: focus on a page that moves in would leave all pages askew. */
 const clipped = Platform.OS === 'web' && ({ overflow: 'clip' } as unknown as ViewStyle);
 
 function Pager<Route extends PagerRoute>(props: PageSwiperProps<Route>) {

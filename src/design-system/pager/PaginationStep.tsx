@@ -11,7 +11,7 @@ import { View } from '../kit/View';
 interface PaginationStepProps {
   steps: readonly { label: string; isFinished: boolean }[];
   currentPage: number;
-  /** Without it the steps only tell. */
+  /** Called with the pressed step; without it the steps can't be pressed. */
   onStepPress?: (position: number) => void;
 }
 
@@ -41,7 +41,7 @@ const unfinished: StepLook = {
   label: '$placehold',
 };
 
-/** Numbered circles in a row, joined by lines: done, at it, still to come. */
+/** Numbered circles in a row, joined by lines: the steps that are done, the current one, and those to come. */
 export function PaginationStep({ steps, currentPage, onStepPress }: PaginationStepProps) {
   const t = useTranslate();
   const color = useColor();
@@ -94,6 +94,6 @@ export function PaginationStep({ steps, currentPage, onStepPress }: PaginationSt
 const styles = StyleSheet.create({
   circle: { width: 30, height: 30, borderRadius: 15 },
   separator: { position: 'absolute', top: 15, left: '-50%', right: '50%', height: 1, marginHorizontal: 15 },
-  // Six of them share a narrow phone: "sensibilidad" must not lose its last letter to a second line there.
+  // Six labels share the width of a narrow phone, where "sensibilidad" must still fit on one line.
   label: { marginHorizontal: -4, letterSpacing: -0.3 },
 });

@@ -5,11 +5,11 @@ export interface PagerRoute {
   emoji?: string;
   score?: number | string;
   dimension?: string;
-  /** Whether its step counts as finished; where nobody says, the steps before the current one do. */
+  /** Whether the page counts as finished; by default all pages before the current one do. */
   isFinished?: boolean;
 }
 
-/** What every bar of the pager is given. */
+/** Props of every bar that belongs to a pager. */
 export interface PagerBarProps {
   routes: readonly PagerRoute[];
   index: number;

@@ -18,7 +18,7 @@ interface ReachedProps extends PagerBarProps {
   track: GroundToken;
 }
 
-/** How far the pager has come. It only tells: the pages are changed by other means. */
+/** How far the pager has come. The bar can't be pressed: the pages are changed by other means. */
 function Reached({ routes, index, width, height, track }: ReachedProps) {
   const t = useTranslate();
   const percent = routes.length === 0 ? 0 : ((index + 1) * 100) / routes.length;
@@ -46,7 +46,7 @@ export function ProgressBarIndicator(bar: PagerBarProps) {
 export function TabBarWithDotsAndButtons(bar: PagerBarProps) {
   const t = useTranslate();
   const { top } = useInsets();
-  // A header lies over the bar and would take the press.
+  // No back button below a navigator's header, which covers it and would take the press.
   const isCovered = Boolean(useContext(HeaderHeightContext));
   const before = isCovered ? undefined : bar.routes[bar.index - 1];
   return (
@@ -57,7 +57,7 @@ export function TabBarWithDotsAndButtons(bar: PagerBarProps) {
       paddingH="2xl"
       style={{ marginTop: top ? Math.max(0, top / 2 - 3) : 28 }}
     >
-      {/* For those who can't swipe. */}
+      {/* A way back for those who can't swipe. */}
       {before && (
         <Button
           ghost
@@ -73,6 +73,6 @@ export function TabBarWithDotsAndButtons(bar: PagerBarProps) {
 }
 
 const styles = StyleSheet.create({
-  // Level with the bar, which is 6 high.
+  // Centred on the progress bar, which is 6 high.
   back: { position: 'absolute', left: -16, top: -19 },
 });

@@ -1,6 +1,6 @@
 import { useScreenMetrics } from '@/platform/device/screen';
 
-/** What a carousel's slide takes, and what stands above it in line: nearly the whole phone; on a tablet lines stay short. */
+/** The width of a carousel's slide, and of what is aligned with it: nearly the whole phone, but less of a tablet. */
 export function useSlideWidth(): number {
   const { width_full, isLargeScreen } = useScreenMetrics();
   return width_full * (isLargeScreen ? 0.65 : 0.95);

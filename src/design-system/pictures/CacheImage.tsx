@@ -8,7 +8,7 @@ export interface CacheImageProps extends Omit<ImageProps, 'source'> {
 
 const blurhash = 'e9OEew8i0.=gv~3y}9imIr${BN+gkoo@kPcWFZw5xsIuw4oyE5Na%Z';
 
-/** A picture from an address, kept on the device; a blur holds its place, or the missing picture does. */
+/** A picture from an address, cached on the device. A blur stands in while it loads, a placeholder if that fails. */
 export function CacheImage({ source, contentFit, resizeMode, alt, onError, ...props }: CacheImageProps) {
   const { address, onBroken } = useShownPicture(source);
   return (
@@ -16,7 +16,7 @@ export function CacheImage({ source, contentFit, resizeMode, alt, onError, ...pr
       transition={300}
       placeholder={{ blurhash }}
       {...props}
-      // `alt` itself names only the picture that holds the place in the browser.
+      // In the browser expo-image gives `alt` only to the placeholder picture.
       accessibilityLabel={alt ?? ''}
       source={address}
       onError={(event) => {

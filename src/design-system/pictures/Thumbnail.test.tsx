@@ -7,7 +7,7 @@ import { Thumbnail } from './Thumbnail';
 
 let isOnline = false;
 beforeAll(() => {
-  // How fast a list flies would depend on the machine.
+  // With real timers the speed of scrolling would depend on the machine.
   jest.useFakeTimers();
   globalThis.fetch = () =>
     isOnline
@@ -30,7 +30,7 @@ test('a row that flies past never asks for its picture; a broken one is replaced
 
   fireEvent.error(container.querySelector('img')!);
   await waitFor(() => expect(sources()).toEqual([missingLink, missingLink]));
-  // The missing picture can be missing, too.
+  // The placeholder can fail to load, too.
   fireEvent.error(container.querySelector('img')!);
   expect(sources()[0]).toMatch(/^data:/);
 

@@ -8,7 +8,6 @@ export interface ThumbnailProps {
   source?: string | null;
   width: number;
   height?: number;
-  /** Whole unless it is to fill its frame. */
   contentFit?: 'contain' | 'cover';
   /** Where phones keep the picture; browsers decide that themselves. */
   cachePolicy?: 'disk' | 'memory';

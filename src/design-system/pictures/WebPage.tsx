@@ -7,13 +7,15 @@ import { webHost } from '@/platform/web-pages/webAddress';
 export interface WebPageProps {
   address: string;
   title: string;
-  /** Told the way back within the page's own history, while it has one. */
+  /** Called with a function that goes back in the web page's own history; undefined while there is no way back. */
   onHistory?: (goBack: (() => void) | undefined) => void;
-  /** The page opened somewhere else. */
+  /** Called when the page was opened outside the app. */
   onLeave: () => void;
-  /** What the page says to the app, as a stranger would. */
+  /** Called with the web page's messages, which are untrusted input. */
   onMessage?: (message: string) => void;
-  /** Runs in the page once it is there. A browser lets nobody in: there the page has to speak by itself. */
+  /**
+   * Script for the web page, on phones alone: a browser lets nobody in, so there the page sends messages by itself.
+   */
   script?: string;
 }
 

@@ -4,7 +4,7 @@ import { View } from '../kit/View';
 interface BoxScaleIndicatorProps {
   filled: number;
   total: number;
-  /** A colour value. */
+  /** Colour value of the filled boxes. */
   scaleColor: string;
   boxWidth?: number;
   boxHeight?: number;

@@ -12,7 +12,7 @@ const colors: ColorToken[] = ['violet50', 'lightBlue50', 'amber50', 'green50', '
 
 const pieces = Array.from({ length: 100 }, (_, place) => ({
   color: colors[place % colors.length]!,
-  /** Where it ends, as a share of half the width and of the height. */
+  /** Where the piece of confetti ends, as a share of half the width and of the height. */
   aside: Math.random() * 2 - 1,
   down: 0.25 + Math.random() * 0.85,
   turns: 1 + Math.random() * 3,
@@ -38,7 +38,7 @@ export function Confetti() {
 
   if (isCalm) return null;
   const opacity = fall.interpolate({ inputRange: [0, 0.7, 1], outputRange: [1, 1, 0] });
-  // Thrown apart at once, then they sink.
+  // The pieces burst apart at once, then they sink.
   const asideTo = (end: number) =>
     fall.interpolate({ inputRange: [0, 0.15, 1], outputRange: [0, end * 0.8, end] });
   const downTo = (end: number) =>

@@ -8,11 +8,13 @@ import { AnimatedCircle } from './AnimatedCircle';
 import { ringShape } from './ringShape';
 
 interface CountdownRingProps {
-  /** The share that is left, from 1 to 0. It moves on every frame without drawing the screen again. */
+  /**
+   * The share of the time that is left, from 1 to 0: animated, so that the ring moves without being rendered again.
+   */
   left: Animated.Value;
   size: number;
   thickness?: number;
-  /** Stands in the middle. */
+  /** Content in the middle of the ring. */
   children?: ReactNode;
 }
 
@@ -30,7 +32,7 @@ export function CountdownRing({ left, size, thickness = 16, children }: Countdow
             stroke={paint('$textDarkBlue')}
             strokeLinecap="round"
             strokeDasharray={`${length} ${2 * length}`}
-            // Past its beginning at last, so that its round end goes too.
+            // In the end the line is moved beyond its beginning, so that its round cap disappears too.
             strokeDashoffset={left.interpolate({ inputRange: [0, 1], outputRange: [length + thickness, 0] })}
             transform={fromTop}
           />

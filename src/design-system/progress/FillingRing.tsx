@@ -7,9 +7,9 @@ import { AnimatedCircle } from './AnimatedCircle';
 import { ringShape } from './ringShape';
 
 interface FillingRingProps {
-  /** Milliseconds until it is full. */
+  /** Milliseconds until the ring is full. */
   duration: number;
-  /** Told how full it is, from 0 to 100, as it fills. */
+  /** Called while the ring fills, with its fill from 0 to 100. */
   onFill: (fill: number) => void;
   size?: number;
   thickness?: number;

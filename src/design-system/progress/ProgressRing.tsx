@@ -13,11 +13,11 @@ interface ProgressRingProps {
   thickness?: number;
   color?: ColorToken;
   track?: ColorToken;
-  /** Stands in the middle. */
+  /** Content in the middle of the ring. */
   children?: ReactNode;
 }
 
-/** A share, drawn as a ring. The figure itself belongs into the middle or beside it: the ring is silent. */
+/** A share, drawn as a ring that screen readers pass by: the figure itself belongs in its middle or beside it. */
 export function ProgressRing({
   value,
   size = 70,

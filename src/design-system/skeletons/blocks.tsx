@@ -38,13 +38,13 @@ interface BoxSkeletonProps extends BaseSkeletonProps {
   borderRadius?: number;
 }
 
-/** A `style` takes the place of size and corners altogether. */
+/** A `style` replaces width, height and corner radius altogether. */
 export function BoxSkeleton({ width, height, borderRadius = 12, style, ...block }: BoxSkeletonProps) {
   return <BaseSkeleton {...block} style={style ?? { width, height, borderRadius }} />;
 }
 
 interface ImageSkeletonProps extends BoxSkeletonProps {
-  /** Half its width as radius: a circle, when it is as high as wide. */
+  /** Makes the skeleton a circle, if it is as high as wide. */
   rounded?: boolean;
 }
 

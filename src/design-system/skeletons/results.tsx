@@ -7,7 +7,7 @@ import { View } from '../kit/View';
 import { BoxSkeleton, TextLineSkeleton } from './blocks';
 import { ContentSkeleton } from './cards';
 
-/** Three boxes in a row; the last one runs past the edge, as the scores behind them do. */
+/** Skeleton of the scores by skin dimension: three boxes in a row, the last of which runs past the edge. */
 export function DimensionLoader() {
   const { width } = useScreenMetrics();
   return (
@@ -19,7 +19,7 @@ export function DimensionLoader() {
   );
 }
 
-/** A whole result card on its way. */
+/** Skeleton of a whole result card. */
 export function ResultLoad() {
   const { width_full, height, isLargeScreen } = useScreenMetrics();
   const { locHeightWithSafeArea } = useScreenHeights();

@@ -17,9 +17,9 @@ import { useIsPageOnTop } from '../overlays/layers';
 const icons = { success: 'success_circle', info: 'alert_question', danger: 'alert_info' } as const;
 
 /**
- * The root has one, below the screens. What stays until it is pressed takes room of its own there: over a screen it
- * would keep some control out of reach. A toast below an open modal couldn't be seen, so every overlay shows them
- * itself.
+ * Shows toasts on the page; rendered once, at the app's root. A toast that stays until it is pressed has room of its
+ * own below the screen, since it would cover controls there. Toasts below an open modal couldn't be seen, so every
+ * overlay shows them itself.
  */
 export function ToastHost() {
   const isOnTop = useIsPageOnTop();
@@ -31,6 +31,7 @@ export function ToastHost() {
   const passing = toasts.filter((toast) => !lasting.includes(toast));
   return (
     <>
+      {/* No empty container: accessibility checks can't tell the contrast of text below one. */}
       {isOnTop && passing.length > 0 && (
         <Stacks toasts={passing} bottom={lasting.length > 0 ? height : insets.bottom} />
       )}
@@ -41,7 +42,7 @@ export function ToastHost() {
           style={{ paddingBottom: insets.bottom + 12 }}
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         >
-          {/* Below a modal the room is kept, so that nothing moves. */}
+          {/* Below a modal a lasting toast is invisible but keeps its room, so that the screen doesn't move. */}
           <View gap="md" aria-hidden={!isOnTop || undefined} style={{ opacity: isOnTop ? 1 : 0 }}>
             {lasting.map((toast) => (
               <ToastCard key={toast.id} toast={toast} />
@@ -126,7 +127,6 @@ function ToastCard({ toast }: { toast: ShownToast }) {
 }
 
 const styles = StyleSheet.create({
-  // Without a toast there is no container: accessibility checks can't tell the contrast of text below an element.
   stack: { position: 'absolute', left: 12, right: 12, zIndex: 1000 },
   card: { width: '100%', maxWidth: 480 },
 });

@@ -13,7 +13,7 @@ const faceByWeight: Record<string, string> = {
 
 const weightByLetter: Record<string, number> = { T: 200, L: 300, R: 400, M: 500, BO: 700, H: 800, BL: 900 };
 
-/** What a size preset weighs when its name carries no letter. */
+/** The font weight of a size preset without a letter for it, such as `text70`. */
 const baseWeights: Record<string, number> = {
   text10: 200,
   text20: 300,

@@ -16,7 +16,7 @@ export function calculateInitialNumberToRender(itemHeight = 155) {
   };
 }
 
-/** A size drawn for a screen of height `base`, on one of another height. */
+/** Scales a size that was drawn for a screen of height `base` to a screen of another height. */
 export const verticalFreeScale = ({
   size,
   height,

@@ -5,7 +5,7 @@ type Step = (typeof steps)[number];
 type Ramp = readonly [string, string, string, string, string, string, string, string, string, string];
 type RampColors<Name extends string> = Record<`${Name}${Step}`, string>;
 
-/** One colour per step, dark to light; `dark` alone runs from light to dark. */
+/** Shades of each colour, from dark to light; `dark` alone runs from light to dark. */
 const appRamps = {
   green: [
     '#062a1e',
@@ -333,7 +333,7 @@ const appRamps = {
   ],
 } as const satisfies Record<string, Ramp>;
 
-/** Ramps that screens name beside the app's own palette. */
+/** Shades of colours that screens use beside the app's own palette. */
 const kitRamps = {
   red: [
     '#5F140F',

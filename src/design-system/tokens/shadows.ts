@@ -1,4 +1,4 @@
-/** Named by strength; `sh…Top` falls upwards, for sheets that rise from the bottom edge. */
+/** Shadows, named by strength; `sh…Top` falls upwards, for sheets that rise from the bottom edge. */
 export const shadows = {
   soft: '0 5px 12px rgba(166, 172, 177, 0.25)',
   sh10: '0 1px 5px rgba(23, 23, 23, 0.12)',

@@ -10,7 +10,7 @@ export interface Typography {
   lineHeight?: number;
   color?: ColorToken;
   numberOfLines?: number;
-  /** Shrinks to fit its width, down to this share of its size. */
+  /** The text shrinks to fit its width, down to this share of its size. */
   minimumFontScale?: number;
 }
 
@@ -61,7 +61,7 @@ const sizes = {
   text70: { fontSize: 16, lineHeight: 24 },
   text80: { fontSize: 14, lineHeight: 20 },
   text90: { fontSize: 12, lineHeight: 16 },
-  /** As small as `text90`: nobody reads less than 12 points with ease. */
+  /** No smaller than `text90`: texts below 12 points are hard to read. */
   text100: { fontSize: 12, lineHeight: 16 },
 } as const satisfies Record<string, TextStyle>;
 

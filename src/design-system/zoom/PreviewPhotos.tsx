@@ -4,19 +4,19 @@ import { SimpleModalFullScreen } from '../components/SimpleModalFullScreen';
 import { Spinner } from '../loading/Spinner';
 import { PhotoCarousel } from './PhotoCarousel';
 
-/** As photos lie in the server's records. */
+/** A photo in the server's records. */
 export interface PhotoRecord {
   image_url?: { url?: string | null } | null;
   url?: string | null;
 }
 
-/** Empty for a photo without an address, in whose place a placeholder is shown. */
+/** The address of a photo; empty if it has none, which shows a placeholder. */
 export const addressOf = ({ image_url, url }: PhotoRecord): string => image_url?.url || url || '';
 
 interface PreviewPhotosProps {
   isVisible: boolean;
   onClose: () => void;
-  /** None while they are on their way. */
+  /** The photos to show; missing while they are being loaded. */
   photos?: readonly PhotoRecord[];
   initialIndex?: number;
 }

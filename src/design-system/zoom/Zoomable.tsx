@@ -21,9 +21,9 @@ export interface ZoomHandle {
 interface ZoomableProps {
   least?: number;
   most?: number;
-  /** What a double tap enlarges to. */
+  /** The scale after a double tap. */
   tapped?: number;
-  /** Told when the content outgrows its frame, and when it no longer does: then a swipe is free for others. */
+  /** Called when the content outgrows its frame, and when it fits again: then a swipe is free for the pager around. */
   onChangeZoomed?: (isZoomed: boolean) => void;
   children: ReactNode;
   ref?: Ref<ZoomHandle>;

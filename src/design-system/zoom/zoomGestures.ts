@@ -4,9 +4,9 @@ import type { createZoomMotion } from './createZoomMotion';
 
 interface ZoomGestures {
   motion: ReturnType<typeof createZoomMotion>;
-  /** Called after what may have changed whether the content outgrows its frame. */
+  /** Called after gestures that may have changed whether the content outgrows its frame. */
   follow: () => void;
-  /** What a double tap enlarges to. */
+  /** The scale after a double tap. */
   tapped: number;
   isZoomed: boolean;
 }
@@ -16,7 +16,7 @@ export function zoomGestures({ motion, follow, tapped, isZoomed }: ZoomGestures)
     .runOnJS(true)
     .onStart(motion.begin)
     .onUpdate(({ scale, focalX, focalY }) => motion.spread(scale, { x: focalX, y: focalY }))
-    // In `onFinalize`, because enabling another gesture earlier would cancel this one.
+    // In `onFinalize`, because enabling the drag before the pinch has ended would cancel the pinch.
     .onFinalize(follow);
   const drag = Gesture.Pan()
     .runOnJS(true)

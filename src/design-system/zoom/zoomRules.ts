@@ -15,7 +15,7 @@ export function zoomAbout({ scale: before, x, y }: Zoom, scale: number, point = 
   return { scale, x: point.x - (point.x - x) * grown, y: point.y - (point.y - y) * grown };
 }
 
-/** Nothing is moved so far that its edge would come into the frame. */
+/** Limits how far enlarged content is moved, so that its edges never come into the frame. */
 export function keepInFrame({ scale, x, y }: Zoom, frame: { width: number; height: number }): Zoom {
   const farthest = (side: number) => Math.max(0, ((scale - 1) * side) / 2);
   const [aside, down] = [farthest(frame.width), farthest(frame.height)];

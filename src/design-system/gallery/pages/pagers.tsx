@@ -49,7 +49,7 @@ function Slides() {
   );
 }
 
-/** As high as the card with more words. */
+/** A carousel that is as high as its longest card. */
 function FittedSlides() {
   const [index, setIndex] = useState(0);
   return (

@@ -1,7 +1,6 @@
 import { Keyboard, ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { clipboard } from '@/platform/clipboard/clipboard';
 import { useEntered } from '@/platform/storage/useEntered';
 
 import type { GroundToken } from '../colors/colorTable';
@@ -9,6 +8,7 @@ import { Button } from '../kit/Button';
 import { TextField } from '../fields/TextField';
 import { View } from '../kit/View';
 import { SimpleModalFullScreen } from '../components/SimpleModalFullScreen';
+import { readClipboard } from './readClipboard';
 
 interface ModalTextFieldProps {
   isOpen?: boolean;
@@ -38,12 +38,8 @@ export function ModalTextField({
   const t = useTranslate();
   const [text, setText] = useEntered(`dialog-${form ?? frame.header}`, initInput);
   const paste = async () => {
-    try {
-      const copied = await clipboard.read();
-      if (copied) setText(copied.trim());
-    } catch {
-      // The user didn't allow it, or the browser can't: the text stays as it is.
-    }
+    const copied = await readClipboard();
+    if (copied) setText(copied.trim());
   };
   const save = () => {
     saveInput?.(text.trim());

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
 import { loadUIAssets } from '@/assets/loadUIAssets';
+import { toastStore } from '@/server-access/toasts/toastStore';
 
 import { InputModal } from './InputModal';
 import { ModalTextField } from './ModalTextField';
@@ -31,7 +32,7 @@ it('says when the name that has to be there holds nothing to be seen', async () 
   screen.getByText('Field is required');
 });
 
-it('pastes in place of the whole text, and keeps it when there is nothing to paste', async () => {
+it('pastes in place of the whole text, keeps it when there is nothing to paste, and says when that is refused', async () => {
   const readText = jest.fn<Promise<string>, []>().mockResolvedValue(' Water, Glycerin ');
   Object.defineProperty(navigator, 'clipboard', { configurable: true, value: { readText } });
   const save = jest.fn();
@@ -45,6 +46,7 @@ it('pastes in place of the whole text, and keeps it when there is nothing to pas
     await press('Paste');
   }
   expect(screen.getByRole<HTMLTextAreaElement>('textbox').value).toBe('Water, Glycerin');
+  expect(toastStore.getState().toasts).toMatchObject([{ kind: 'danger', description: 'refused' }]);
   await press('Save');
   expect(save).toHaveBeenCalledWith('Water, Glycerin');
   expect(close).toHaveBeenCalledTimes(1);

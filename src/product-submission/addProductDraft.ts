@@ -37,7 +37,8 @@ const allDrafts = () =>
   storage
     .getAllKeys()
     .filter((name) => name.startsWith(prefix))
-    .flatMap((name) => readStoredObject<StoredDraft>(name) ?? []);
+    .map((name) => readStoredObject<StoredDraft>(name))
+    .filter((draft) => draft !== undefined);
 
 export const isOnline = (photo: string | null) => !!photo?.startsWith('http');
 

@@ -3,6 +3,8 @@ import { useSyncExternalStore } from 'react';
 import { storage } from '@/platform/storage/storage';
 import { readStoredObject } from '@/platform/storage/storedValues';
 
+import { isRecord } from '../isRecord';
+
 /** Something the user has said or made, kept on the device until the server has it. */
 export interface Entry<Content = unknown> {
   kind: string;
@@ -38,12 +40,17 @@ storage.onChange((key) => {
   knownByKind = {};
 });
 
+/** Type guard against damaged storage: one broken entry would crash the app at every start. */
+const isEntry = (stored: Entry | undefined): stored is Entry =>
+  typeof stored?.kind === 'string' && typeof stored.key === 'string' && isRecord(stored.content);
+
 /** All waiting entries, the oldest first. */
 export const allEntries = (): readonly Entry[] =>
   (known ??= storage
     .getAllKeys()
     .filter((key) => key.startsWith(prefix))
-    .flatMap((key) => readStoredObject<Entry>(key) ?? [])
+    .map((key) => readStoredObject<Entry>(key))
+    .filter(isEntry)
     .sort((one, other) => one.since - other.since));
 
 export const entriesOf = <Content>(kind: string): readonly Entry<Content>[] =>

@@ -154,6 +154,16 @@ test('of two that are alike, the one that arrived is not taken for the other', a
   expect(sent).toEqual(['ok', 'ok', 'ok']);
 });
 
+test('what damaged storage holds in place of an entry is passed over', async () => {
+  const { keep, kind } = open();
+  ['[1,null]', '{}', `{"kind":"${kind}","key":"x"}`, '{'].forEach((text, place) =>
+    storage.set(`outbox/${kind}/${place}`, text),
+  );
+  keep({ text: 'whole' });
+  await sendWaiting();
+  expect(sent).toEqual(['whole']);
+});
+
 test('nothing of one user is sent for the next', async () => {
   const { add } = open();
   const [first, second] = [add({ text: 'one' }), add({ text: 'two' })];

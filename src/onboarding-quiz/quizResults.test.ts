@@ -36,6 +36,17 @@ test('a quiz goes on where it was left, and a result that was refused comes with
   expect(app.resumeQuiz().getState().concerns).toEqual({});
 });
 
+test('a quiz that was left more than a week ago begins anew', () => {
+  press(app.resumeQuiz(), 'oiliness', [1, 1, 1]);
+  const left = Date.now();
+  const outcomeAfter = (days: number) => {
+    jest.spyOn(Date, 'now').mockReturnValue(left + days * 24 * 60 * 60 * 1000);
+    return app.resumeQuiz().getState().dimensions.oiliness.outcome;
+  };
+  expect([outcomeAfter(6), outcomeAfter(8)]).toEqual(['oily', null]);
+  jest.restoreAllMocks();
+});
+
 test('a result leaves alone what the user has set by hand since the one before', async () => {
   await app.signIn();
   const quiz = app.resumeQuiz();

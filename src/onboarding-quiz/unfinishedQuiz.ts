@@ -8,6 +8,9 @@ import { allDimensions, type QuizDimension } from './quizTable';
 /** The storage key of an unfinished quiz, which is resumed even after a restart. */
 const key = 'skinQuiz';
 
+/** Expiry of the stored answers, in milliseconds: skin changes, and nobody remembers what they said a week ago. */
+const longestBreak = 7 * 24 * 60 * 60 * 1000;
+
 interface UnfinishedQuiz {
   /** The page that was left. */
   dimension: QuizDimension;
@@ -15,19 +18,22 @@ interface UnfinishedQuiz {
   answers: QuizAnswer[];
   /** Whose results the server doesn't have yet. */
   unsaved: QuizDimension[];
+  /** When it was last changed. */
+  at: number;
 }
 
 function read(): UnfinishedQuiz {
-  const { dimension, answers, unsaved } = readStoredObject<Partial<UnfinishedQuiz>>(key) ?? {};
+  const { dimension, answers, unsaved, at = 0 } = readStoredObject<Partial<UnfinishedQuiz>>(key) ?? {};
   return {
     dimension: allDimensions.find((known) => known === dimension) ?? allDimensions[0],
     answers: Array.isArray(answers) ? answers.filter(isValidAnswerData) : [],
     unsaved: Array.isArray(unsaved) ? allDimensions.filter((known) => unsaved.includes(known)) : [],
+    at,
   };
 }
 
 const keep = (changes: Partial<UnfinishedQuiz>) =>
-  storage.set(key, JSON.stringify({ ...readStoredObject(key), ...changes }));
+  storage.set(key, JSON.stringify({ ...readStoredObject(key), ...changes, at: Date.now() }));
 
 export const leftAt = () => read().dimension;
 export const rememberDimension = (dimension: QuizDimension) => keep({ dimension });
@@ -40,8 +46,9 @@ export const forgetUnsaved = (dimensions: readonly QuizDimension[]) =>
 
 export const forgetQuiz = () => storage.remove(key);
 
-/** The quiz as it was left, or a new one. */
+/** The quiz as it was left within the last week, or a new one. */
 export function resumeQuiz(): QuizStore {
+  if (Date.now() - read().at > longestBreak) forgetQuiz();
   const quiz = onboardingContext();
   const { chooseFn } = quiz.getState();
   for (const answer of read().answers) chooseFn(answer);

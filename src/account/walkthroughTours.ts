@@ -78,6 +78,8 @@ export type TourKey = keyof typeof walkthroughTours;
 
 export const onboarding_slide_keys = Object.keys(walkthroughTours) as TourKey[];
 
+export const isTour = (key: string): key is TourKey => Object.hasOwn(walkthroughTours, key);
+
 /** The progress of a user who has seen no tour. */
 export const onboarding_progress_empty = Object.fromEntries(
   onboarding_slide_keys.map((key) => [key, false]),

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { type TourKey, walkthroughTours } from '@/account/walkthroughTours';
-import { Spinner } from '@/design-system/loading/Spinner';
 import { View } from '@/design-system/kit/View';
 import { Carousel } from '@/design-system/pager/Carousel';
 
@@ -9,19 +8,15 @@ import { TourSlide } from './parts/TourSlide';
 import { useTourSize } from './parts/useTourSize';
 
 interface WalkthroughProps {
-  activeKey?: string | null;
+  activeKey: TourKey;
   handleDismiss: () => void;
 }
-
-const slidesOf = (key?: string | null): readonly string[] =>
-  key && Object.hasOwn(walkthroughTours, key) ? walkthroughTours[key as TourKey] : [];
 
 /** A tour through what the app can do, slide by slide. */
 export function Walkthrough({ activeKey, handleDismiss }: WalkthroughProps) {
   const [index, setIndex] = useState(0);
   const size = useTourSize();
-  const slides = slidesOf(activeKey);
-  if (slides.length === 0) return <Spinner size="large" />;
+  const slides = walkthroughTours[activeKey];
   return (
     <View style={size}>
       <Carousel index={index} onChangeIndex={setIndex}>

@@ -4,7 +4,7 @@ import { userDetails } from '@/account/userDetails';
 import { storage } from '@/platform/storage/storage';
 import { readStoredObject } from '@/platform/storage/storedValues';
 import { forSameAccount, onLogout } from '@/server-access/accountScope';
-import { onboarding_progress_empty, onboarding_slide_keys, type TourKey } from '@/account/walkthroughTours';
+import { isTour, onboarding_progress_empty, type TourKey } from '@/account/walkthroughTours';
 
 /** When a tour was closed, or false while it is unseen; "may_25" says when this release first met the user. */
 type Progress = Record<string, string | false>;
@@ -28,8 +28,6 @@ interface WalkthroughState {
 const entry = 'walkthrough';
 const releaseMark = 'may_25';
 const nothing = { seen: {}, unsent: {}, activeKey: null };
-
-const isTour = (key: string): key is TourKey => (onboarding_slide_keys as string[]).includes(key);
 
 const countsAsSeen = (value: unknown) =>
   typeof value === 'string' ? value.trim() !== '' && value !== '0' && value !== 'false' : Boolean(value);

@@ -15,6 +15,7 @@ import { Page } from '@/design-system/page/Page';
 import { ProgressRing } from '@/design-system/progress/ProgressRing';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
+import { StateScreen } from '@/design-system/kit/StateScreen';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
@@ -46,7 +47,7 @@ export function QuizResult({ navigation, route }: Props) {
   );
   return (
     <Page>
-      <Loaded size="screen" query={useGetQuizById(quizId)}>
+      <Loaded size="screen" query={useGetQuizById(quizId)} empty={<StateScreen title={t(words.quizGone)} />}>
         {(quiz) =>
           quiz.scoreBased ? (
             <ScoreCard title={quiz.title} result={Number(result) || 0} />

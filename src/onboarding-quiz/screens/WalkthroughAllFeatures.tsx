@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
+import { isTour } from '@/account/walkthroughTours';
 import { useTranslate } from '@/language/useTranslate';
 import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
 import { Spinner } from '@/design-system/loading/Spinner';
@@ -12,10 +13,11 @@ import type { OnboardingRoutes } from '../routes';
 
 type Props = NativeStackScreenProps<OnboardingRoutes['HomeStack'], 'WalkthroughAllFeatures' | 'FAQScreen'>;
 
-/** Everything that the app can do, as one long tour. */
+/** Everything that the app can do, as one long tour, or the tour that a link names. */
 export function WalkthroughAllFeatures({ navigation, route }: Props) {
   const t = useTranslate();
   const { top } = useInsets();
+  const { activeKey = '' } = route.params ?? {};
   // Rendering all slides at once would make the opening animation stutter.
   const isOpening = !useHasPassed(200);
   return (
@@ -25,7 +27,7 @@ export function WalkthroughAllFeatures({ navigation, route }: Props) {
       ) : (
         <>
           <Walkthrough
-            activeKey={route.params?.activeKey ?? 'all_slides'}
+            activeKey={isTour(activeKey) ? activeKey : 'all_slides'}
             handleDismiss={navigation.goBack}
           />
           <IconButtonOverlay

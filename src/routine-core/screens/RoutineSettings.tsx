@@ -34,7 +34,14 @@ export function RoutineSettings({ navigation, route: { params } }: Props) {
   const { id, ...details } = useRoutineProductsStore((routine) => routine.routineDetails);
   const products = useShownProducts(params?.routine_id);
   return (
-    <Loaded query={products} size="screen" skeleton={<LoaderScreen />}>
+    <Loaded
+      query={products}
+      size="screen"
+      skeleton={<LoaderScreen />}
+      empty={<NoRoutine />}
+      // Without products it has its settings all the same.
+      isEmpty={() => false}
+    >
       {() =>
         id === undefined ? (
           <NoRoutine />

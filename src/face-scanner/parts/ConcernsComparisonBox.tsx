@@ -119,9 +119,9 @@ function Concern({ name, state }: { name: string; state: keyof typeof states }) 
   const t = useTranslate();
   const { ground, icon, sign } = states[state];
   return (
-    <View row centerV gap="sm" paddingH="md" br="br30" bg={ground} style={{ minHeight: 36 }}>
+    <View row centerV gap="sm" paddingH="md" paddingV="xs" br="br30" bg={ground} style={{ minHeight: 36 }}>
       {sign && <Icon group="icons.filled" name={sign} size={16} color={icon} />}
-      <Text flex scale numberOfLines={1} type="text80R" on={ground}>
+      <Text flex scale numberOfLines={2} type="text80R" on={ground}>
         {asTitle(t(name))}
       </Text>
     </View>

@@ -82,7 +82,7 @@ function ConcernTile({ concern, confidence, isOwn, onPress }: ConcernTileProps) 
         {emojiMapper[concern]?.emoji ?? '👀'}
       </Text>
       <View row centerV gap="xs">
-        <Text flex scale type="text70M" lineHeight={20}>
+        <Text flex scale type="text70M" lineHeight={20} numberOfLines={2}>
           {asTitle(t(concern))}
         </Text>
         <Icon name="chev_right" size={16} color="$iconNeutral" />

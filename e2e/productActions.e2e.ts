@@ -23,7 +23,7 @@ journey(
     await checkAccessibility(page);
     await server.refuse({ path: '/api/user-routines-products', method: 'POST', status: 500, times: 1 });
     await button(page, 'Add to your current routine').click();
-    await page.getByText('Refused by a test switch').waitFor();
+    await page.getByText('Something went wrong').waitFor();
 
     await button(page, 'Actions').click();
     await button(page, 'Add to your current routine').click();

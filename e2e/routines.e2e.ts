@@ -118,7 +118,7 @@ journey('a routine is made, scheduled and sorted, and the same after a restart',
   await name(page).fill('Travel light');
   await server.refuse({ path: '/api/user-routines', method: 'POST', status: 500, times: 1 });
   await save(page);
-  await page.getByText('Refused by a test switch').click();
+  await page.getByText('Something went wrong').click();
   // The server makes it, and the page is loaded anew before it knows.
   const isMade = new Promise((made) => {
     void page.route(/user-routines\/?$/, (route) => route.fetch().then(made), { times: 1 });
@@ -139,7 +139,7 @@ journey('a routine is made, scheduled and sorted, and the same after a restart',
   await checkAccessibility(page);
   await button(page, /^Shelf/).click();
   await button(page, /Willow Bark/).click();
-  await page.getByText('Refused by a test switch').click();
+  await page.getByText('Something went wrong').click();
   await button(page, /^Shelf/).click();
   await button(page, /Willow Bark/).click();
   await button(page, 'Smart Schedule').click();

@@ -104,7 +104,7 @@ journey('a photographed list is judged, named, saved, found again and deleted', 
   await checkAccessibility(page);
   await server.refuse({ path: '/api/product-scans', method: 'PUT', status: 500, times: 1 });
   await button(page, 'Save changes').click();
-  await page.getByText('Refused by a test switch').waitFor();
+  await page.getByText('Something went wrong').waitFor();
   await button(page, 'Save changes').click();
   await page.getByText('Success', { exact: true }).waitFor();
   const [saved] = (await server.requests('/api/product-scans')).filter(({ method }) => method === 'PUT');

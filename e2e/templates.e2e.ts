@@ -56,7 +56,7 @@ journey('a template becomes a routine, with steps filled by the search', async (
   await server.refuse({ path: bulk, method: 'POST', status: 500, times: 1 });
   await save(page, 'Glow');
   // The message lies over the buttons until it is pressed away.
-  await page.getByText('Refused by a test switch').click();
+  await page.getByText('Something went wrong').click();
   await page.getByText('4/4', { exact: true }).filter({ visible: true }).first().waitFor();
   await save(page, 'Glow');
 

@@ -18,7 +18,6 @@ import {
   type EanProductLink,
 } from '@/server-access/endpoints/scans';
 import { uploadPhoto } from '@/server-access/endpoints/uploads';
-import { shownReason } from '@/server-access/shownReason';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
 
@@ -134,8 +133,8 @@ const barcodeLinks = createOutbox<BarcodeLink, unknown>({
     showSuccess(t(words.linked));
     tellAll(key, 'dbLink');
   },
-  // The barcode belongs to another product, for instance: the user can still choose that one, or add a new one.
-  onRefusal: (error) => showActionError(shownReason(error)),
+  // The user can still choose another product, or add a new one.
+  onRefusal: () => showActionError(t(words.notLinked)),
 });
 
 /** Ties a barcode that the catalogue doesn't know to one of its products. */

@@ -3,6 +3,7 @@ import { featureWords } from '@/language/featureWords';
 export const words = featureWords('product-submission', {
   en: {
     linked: 'Product added successfully',
+    notLinked: "This barcode couldn't be linked. It may belong to another product.",
     processing: 'Processing product data...',
     typedBarcode: {
       explanation:
@@ -16,6 +17,7 @@ export const words = featureWords('product-submission', {
   },
   es: {
     linked: 'Producto añadido correctamente',
+    notLinked: 'No se ha podido vincular este código. Puede que sea de otro producto.',
     processing: 'Procesando los datos del producto...',
     typedBarcode: {
       explanation:

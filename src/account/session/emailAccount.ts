@@ -22,6 +22,7 @@ const errorTexts: Record<string, string> = {
   'auth/wrong-password': 'registration.errors.wrongPass',
   // The cloud doesn't say whether the password is wrong or the address unknown.
   'auth/invalid-credential': words.wrongSignIn,
+  'auth/user-disabled': words.disabled,
   'auth/too-many-requests': 'registration.errors.tooMany',
   'auth/invalid-email': 'registration.emailValid',
   'auth/weak-password': 'registration.passwordLabel',

@@ -4,6 +4,7 @@ import { signOutOfCloud } from '@/platform/cloud/auth';
 import { push } from '@/platform/push/push';
 import { storage } from '@/platform/storage/storage';
 import { forgetAccount } from '@/server-access/accountScope';
+import { whyItFailed } from '@/server-access/shownReason';
 
 import { clearDevice } from './clearDevice';
 
@@ -17,7 +18,7 @@ export async function logout(): Promise<void> {
     // The next user may already be signing in while the data of this one are being deleted.
     await Promise.all([cleared, deletePushToken()]);
   } catch (error) {
-    showAlert(t('controls.messages.logoutFailed', { reason: String(error) }));
+    showAlert(t('controls.messages.logoutFailed', { reason: whyItFailed(error) }));
   }
 }
 

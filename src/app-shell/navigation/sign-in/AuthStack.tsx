@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import { words } from '@/account/words';
 import { useTranslate } from '@/language/useTranslate';
 
 import { hiddenHeader, useStackDefaults } from '@/routing/headerOptions';
@@ -26,7 +27,7 @@ export function AuthStack({ initialRoute = 'Welcome' }: { initialRoute?: keyof A
       <Stack.Screen
         name="ForgotPassword"
         component={ForgotPasswordScreen}
-        options={{ title: t('registration.recover') }}
+        options={{ title: t(words.passwordRecovery) }}
       />
       <Stack.Screen name="OfflineScreen" component={OfflineScreen} options={hiddenHeader} />
     </Stack.Navigator>

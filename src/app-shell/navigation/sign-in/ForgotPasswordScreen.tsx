@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useTranslate } from '@/language/useTranslate';
 import { passwordReset } from '@/account/session/emailAccount';
 import { FormButton } from '@/design-system/form/FormButton';
+import { Text } from '@/design-system/kit/Text';
 
 import type { AuthStackParams } from '@/routing/routes';
 import { EmailField, SignInError, SignInForm } from './SignInForm';
@@ -28,6 +29,7 @@ export function ForgotPasswordScreen({
 
   return (
     <Wrapper>
+      <Text color="$textPrimary">{t('registration.recover')}</Text>
       <SignInForm
         initialValues={{ email: '' }}
         rules={recoveryRules}

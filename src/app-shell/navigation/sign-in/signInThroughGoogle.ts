@@ -1,6 +1,7 @@
+import { words } from '@/account/words';
+import { t } from '@/language/t';
 import { signInWithGoogle } from '@/platform/cloud/auth';
 import { pickGoogleAccount } from '@/platform/cloud/googleAccount';
-import { ownWords } from '@/server-access/shownReason';
 import { showActionError } from '@/server-access/toasts/toasts';
 
 /** The whole way from the press to a signed-in user; a refusal or a closed window leaves the page as it was. */
@@ -9,7 +10,7 @@ export async function signInThroughGoogle(setBusy: (isBusy: boolean) => void) {
     const idToken = await pickGoogleAccount();
     if (idToken === undefined) return;
     if (!idToken) {
-      showActionError(ownWords(new Error('Google Sign In Error - No ID token available')));
+      showActionError(t(words.noGoogleToken));
       return;
     }
     setBusy(true);

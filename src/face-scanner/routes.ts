@@ -70,6 +70,7 @@ export const faceScannerRoutes: FeatureRoutes<FaceScannerRoutes> = {
     },
     FaceDetector: {
       screen: lazyScreen(() => import('./screens/FaceDetector').then((module) => module.FaceDetector)),
+      opens: 'sheetWithoutSwipe',
       header: 'clear',
     },
     FaceScannerHistory: {

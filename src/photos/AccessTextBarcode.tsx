@@ -5,13 +5,23 @@ import { StateScreen } from '@/design-system/kit/StateScreen';
 import { Text } from '@/design-system/kit/Text';
 import { isPlainPage } from '@/platform/device/isPlainPage';
 
+import { faceScannerImages, type FaceRegion } from './faceRegions';
 import { navToSettings } from './navToSettings';
 import { words } from './words';
 
-/** In place of a camera while its use is being asked for, or after that was refused. */
-export function AccessTextBarcode({ hasPermission }: { hasPermission?: boolean }) {
+interface AccessTextBarcodeProps {
+  hasPermission?: boolean;
+  hasFailed?: boolean;
+  /** What of a face the camera is for; without it, it is for products. */
+  region?: FaceRegion;
+}
+
+/** In place of a camera: why there is no live picture, or that its use is being asked for. */
+export function AccessTextBarcode({ hasPermission, hasFailed, region }: AccessTextBarcodeProps) {
   const t = useTranslate();
-  if (isPlainPage()) return <StateScreen picture="scan" subtitle={t(words.cameraNeedsHttps)} />;
+  const picture = region ? faceScannerImages[region] : 'scan';
+  if (hasFailed) return <StateScreen picture={picture} subtitle={t(words.cameraFailed)} />;
+  if (isPlainPage()) return <StateScreen picture={picture} subtitle={t(words.cameraNeedsHttps)} />;
   if (hasPermission !== false) {
     return (
       <Text center color="$textNeutral" padding="xl" role="status">
@@ -20,11 +30,11 @@ export function AccessTextBarcode({ hasPermission }: { hasPermission?: boolean }
     );
   }
   // No page can open the browser's settings.
-  if (Platform.OS === 'web') return <StateScreen picture="scan" subtitle={t(words.cameraRefused)} />;
+  if (Platform.OS === 'web') return <StateScreen picture={picture} subtitle={t(words.cameraRefused)} />;
   return (
     <StateScreen
-      picture="scan"
-      subtitle={t('barcodeScreen.noAccess')}
+      picture={picture}
+      subtitle={region ? t(words.noAccess) : t('barcodeScreen.noAccess')}
       buttonLabel={t('barcodeScreen.noAccessSettings')}
       onPress={() => void navToSettings()}
     />

@@ -5,7 +5,6 @@ import { useTranslate } from '@/language/useTranslate';
 import { Page } from '@/design-system/page/Page';
 import { useHeaderOffset } from '@/design-system/page/useHeaderOffset';
 import { Button } from '@/design-system/kit/Button';
-import { usePictureHeader } from '@/routing/usePictureHeader';
 
 import { FaceCameraOverlay } from './FaceCameraOverlay';
 import { photoSizeOf, type FaceRegion } from './faceRegions';
@@ -13,7 +12,7 @@ import { PermittedCamera } from './PermittedCamera';
 import { useShutter } from './useShutter';
 
 interface FaceCameraProps {
-  navigation: Parameters<typeof usePictureHeader>[0];
+  navigation: { goBack(): void };
   region: FaceRegion;
   /** Called with the path of the photo, which was cut to the region's form; the screen then closes. */
   onPhoto: (path: string) => void;
@@ -32,7 +31,6 @@ export function FaceCamera({ navigation, region, onPhoto }: FaceCameraProps) {
       navigation.goBack();
     },
   });
-  usePictureHeader(navigation);
   return (
     <Page isFixed>
       {/* The camera is off while another screen lies above this one. */}
@@ -40,6 +38,7 @@ export function FaceCamera({ navigation, region, onPhoto }: FaceCameraProps) {
         <PermittedCamera
           ref={camera}
           facing={facing}
+          region={region}
           instead={
             <Button
               outline

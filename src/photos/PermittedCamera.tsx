@@ -1,18 +1,18 @@
 import { useEffect, useEffectEvent, useState, type ReactNode, type Ref } from 'react';
 
-import { useTranslate } from '@/language/useTranslate';
-import { StateScreen } from '@/design-system/kit/StateScreen';
 import { View } from '@/design-system/kit/View';
 import { Camera, useCameraPermission, type CameraHandle } from '@/platform/camera/Camera';
 import { inBackground } from '@/platform/crash-reports/inBackground';
 
 import { AccessTextBarcode } from './AccessTextBarcode';
-import { words } from './words';
+import type { FaceRegion } from './faceRegions';
 
 interface PermittedCameraProps {
   /** Called again and again with the digits of a code while one is in view. */
   onBarcode?: (code: string) => void;
   facing?: 'front' | 'back';
+  /** The part of the face to photograph; undefined when the camera is for products. */
+  region?: FaceRegion;
   /** The height of the live picture; the reason why there is none may take more room. */
   height?: number;
   /** Called when the live picture begins, also after the camera was off. */
@@ -28,13 +28,13 @@ interface PermittedCameraProps {
 export function PermittedCamera({
   onBarcode,
   facing,
+  region,
   height,
   onReady,
   children,
   instead,
   ref,
 }: PermittedCameraProps) {
-  const t = useTranslate();
   const [permission, askForPermission] = useCameraPermission();
   const [hasAsked, setAsked] = useState(false);
   const [hasFailed, setFailed] = useState(false);
@@ -53,11 +53,11 @@ export function PermittedCamera({
   if (hasFailed || permission !== 'granted') {
     return (
       <>
-        {hasFailed ? (
-          <StateScreen picture="scan" subtitle={t(words.cameraFailed)} />
-        ) : (
-          <AccessTextBarcode hasPermission={permission === 'denied' || hasAsked ? false : undefined} />
-        )}
+        <AccessTextBarcode
+          region={region}
+          hasFailed={hasFailed}
+          hasPermission={permission === 'denied' || hasAsked ? false : undefined}
+        />
         {instead}
       </>
     );

@@ -7,21 +7,20 @@ import { useHeaderSettings } from './headerOptions';
 
 type Navigation = Parameters<typeof useHeaderSettings>[1] & { goBack(): void };
 
-/** A back button that is visible over any picture: the header's own arrow vanishes in a dark one. */
-export function usePictureHeader(navigation: Navigation): void {
+/** A back or close button that is visible over any picture: the header's own one vanishes in a dark picture. */
+export function usePictureHeader(navigation: Navigation, way: 'back' | 'close' = 'back'): void {
   const t = useTranslate();
-  const header = useMemo(
-    () => ({
-      headerLeft: () => (
-        <IconButtonOverlay
-          iconName="chev_left"
-          aria-label={t('goBack')}
-          onPressFn={() => navigation.goBack()}
-          extraStyle={{ marginLeft: 5 }}
-        />
-      ),
-    }),
-    [t, navigation],
-  );
+  const header = useMemo(() => {
+    const isBack = way === 'back';
+    const button = () => (
+      <IconButtonOverlay
+        iconName={isBack ? 'chev_left' : 'close'}
+        aria-label={t(isBack ? 'goBack' : 'close')}
+        onPressFn={() => navigation.goBack()}
+        extraStyle={isBack ? { marginLeft: 5 } : { marginRight: 5 }}
+      />
+    );
+    return isBack ? { headerLeft: button } : { headerRight: button };
+  }, [t, navigation, way]);
   useHeaderSettings(header, navigation);
 }

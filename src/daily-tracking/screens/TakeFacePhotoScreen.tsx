@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import { FaceCamera } from '@/photos/FaceCamera';
 import { isFaceRegion } from '@/photos/faceRegions';
+import { usePictureHeader } from '@/routing/usePictureHeader';
 
 import { useSavePhotoLog } from '../photoWrites';
 import type { TrackingRoutes } from '../routes';
@@ -15,6 +16,7 @@ type TakeFacePhotoScreenProps = NativeStackScreenProps<
 export function TakeFacePhotoScreen({ navigation, route: { params } }: TakeFacePhotoScreenProps) {
   const region = isFaceRegion(params?.region) ? params.region : 'full_front';
   const { mutate: savePhoto } = useSavePhotoLog();
+  usePictureHeader(navigation);
   return (
     <FaceCamera
       navigation={navigation}

@@ -10,11 +10,10 @@ import { ingredientUse } from './ingredientUse';
 
 export function createIngredientRecords() {
   const ingredients = [...ingredientTable.values()];
-  const special = ingredients.filter(isSpecial);
   return {
     ingredients: ingredients.map(ingredientRecord),
-    'ingredient-data-evaluations': special.map(specialRecord),
-    'routine-evaluator-datas': evaluatorRecords(special),
+    'ingredient-data-evaluations': specialIngredients,
+    'routine-evaluator-datas': evaluatorRecords(ingredients.filter(isSpecial)),
     'uv-filters-infos': ingredients.flatMap(uvFilterRecord),
   };
 }
@@ -126,6 +125,9 @@ function specialRecord(ingredient: Ingredient) {
     interactions: name === oneSidedInteraction.ingredient_1 ? [...partners, oneSidedInteraction] : partners,
   };
 }
+
+/** How to use products with an ingredient that needs care, as the app is told. */
+export const specialIngredients = [...ingredientTable.values()].filter(isSpecial).map(specialRecord);
 
 /** A serum stays on and holds much, a moisturizer less, and a cleanser is gone after a minute. */
 const stepStrength = { serum: 1, moisturizer: 0.85, cleanser: 0.4 };

@@ -44,7 +44,7 @@ export const ingredientUse: Readonly<Record<string, IngredientUse>> = {
   PHA: advice(1, sunSensitive, 7, 'Use daily'),
   BHA: advice(1, sunSensitive, 3, someDays, 5),
   'Phototoxic Oil': advice(3, nightOnly, null, null),
-  'Enzymatic exfoliant': advice(2, null, 2, someDays),
+  'Enzymatic exfoliant': advice(1, sunSensitive, 2, someDays),
   'Dibenzoyl Peroxide': advice(2, fadesInLight, 7, 'Use daily', 5),
   Sulfur: advice(
     1,

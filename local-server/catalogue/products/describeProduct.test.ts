@@ -1,3 +1,10 @@
+import {
+  processIngredientData,
+  specialIngredientsDict,
+} from '@/product-knowledge/ingredients/ingredientUsage';
+import { halfOfDay, timesBorne } from '@/product-knowledge/routine-steps/halfOfDay';
+
+import { specialIngredients } from '../ingredients/ingredientRecords';
 import { createCareRanges } from './createCareRanges';
 import { createProducts } from './createProducts';
 import { heroTable } from './heroTable';
@@ -28,6 +35,22 @@ test('names are made of words and strengths, and what is in a product stands beh
     details.mini_description_de!.split('. ')[0]!,
   ]);
   expect(firsts.filter((text) => text.split(/ (?:with|con|mit) /).length !== 2)).toEqual([]);
+});
+
+test('what a text says of when and how often fits what the page of the product says', () => {
+  const halves = { am: /for the morning/i, pm: /evenings only/i };
+  const usageOf = (product: (typeof entries)[number]['product']) =>
+    processIngredientData(specialIngredientsDict(product.ingredients_normalized, specialIngredients));
+  const wrong = entries.filter(({ product, details }) => {
+    const text = details.mini_description_en!;
+    const usage = usageOf(product);
+    const half = halfOfDay(product.sub_group, usage);
+    const isForOther = (['am', 'pm'] as const).some((one) => halves[one].test(text) && half !== one);
+    return (
+      isForOther || (/times a week|twice a week/.test(text) && timesBorne(product.sub_group, usage) >= 7)
+    );
+  });
+  expect(wrong.map(({ product }) => product.name)).toEqual([]);
 });
 
 test('a product is never told to be used as only others are', () => {

@@ -1,7 +1,13 @@
 import { productCategories } from '@/product-knowledge/productCategories';
-import { strongClasses } from '@/product-knowledge/ingredients/strongClasses';
+import {
+  processIngredientData,
+  specialIngredientsDict,
+} from '@/product-knowledge/ingredients/ingredientUsage';
+import { halfOfDay, timesBorne } from '@/product-knowledge/routine-steps/halfOfDay';
+import { isSunCare } from '@/product-knowledge/routine-steps/routineStepOfProduct';
 
-import { type Ingredient, ingredientTable } from '../ingredients/ingredientTable';
+import { specialIngredients } from '../ingredients/ingredientRecords';
+import { ingredientTable } from '../ingredients/ingredientTable';
 import { contentLocales, type Texts } from '../languages';
 import type { SeededRandom } from '../seededRandom';
 import type { ProductDraft } from './completeProduct';
@@ -52,27 +58,25 @@ const stayOnFace = [
   'face oil',
   'peeling exfoliator',
 ];
-/** A night cream isn't for the morning, and a day cream not for the evening. */
-const otherHour = {
-  morning: ['night cream', 'day cream spf', 'peeling exfoliator'],
-  evening: ['day cream', 'day cream spf', 'moisturizing gel', 'moisturizing lotion'],
-};
 
-const strong: readonly string[] = Object.values(strongClasses).flat();
-const needsTime = [...strong, 'Azelaic Acid', 'Sulfur', 'Tea-tree Oil'];
-
-/** Whether the advice of the theme is for this product: what is washed off is neither patted in nor left for a night. */
-function isUsedLikeTheme(kind: ProductKind, { key, hour }: Theme, known: readonly Ingredient[]): boolean {
-  if (!stayOnFace.includes(kind.sub_group)) return false;
-  // Care against tired eyes may also be for the whole face, and sun filters don't hold on a damp one.
-  if (key === 'eyes') return kind.sub_group === 'eye cream';
-  if (key === 'hydrate' && kind.sub_group === 'day cream spf') return false;
-  const holds = (wanted: readonly string[]) =>
-    known.some(({ classes }) => classes.some((name) => wanted.includes(name)));
-  // A cream with zinc is for every day.
-  if (key === 'clear' && !holds(needsTime)) return false;
-  if (!hour) return true;
-  return !otherHour[hour].includes(kind.sub_group) && !(hour === 'evening' && !holds(strong));
+/**
+ * Whether the advice of the theme is for this product: what is washed off is neither patted in nor left for a night,
+ * and when and how often is what the app makes of the ingredients.
+ */
+function isUsedLikeTheme(
+  { sub_group }: ProductKind,
+  { key, half, timesPerWeek }: Theme,
+  ingredients: readonly string[],
+): boolean {
+  if (!stayOnFace.includes(sub_group)) return false;
+  // Care against tired eyes may also be for the whole face.
+  if (key === 'eyes') return sub_group === 'eye cream';
+  // Sun filters are for every day, and don't hold on a damp face.
+  if (isSunCare(sub_group) && (half || timesPerWeek || key === 'hydrate')) return false;
+  const usage = processIngredientData(specialIngredientsDict(ingredients, specialIngredients));
+  const borne = timesBorne(sub_group, usage);
+  if (timesPerWeek && (borne === 0 || borne > timesPerWeek)) return false;
+  return !half || halfOfDay(sub_group, usage) === half;
 }
 
 /** What the theme does for skin, as far as this kind of product can. */
@@ -103,7 +107,7 @@ export function describeProduct(
   const known = ingredients.flatMap((name) => ingredientTable.get(name) ?? []);
   const sentences = [
     purposeOf(kind, theme),
-    ...(theme.use && isUsedLikeTheme(kind, theme, known) ? [theme.use] : []),
+    ...(theme.use && isUsedLikeTheme(kind, theme, ingredients) ? [theme.use] : []),
     ...(known.some(({ facts }) => (facts.pregnant ?? 0) >= 3) ? [notInPregnancy] : []),
     ...(known.every(({ kinds }) => !kinds.has('fragrance')) ? [unscented] : []),
   ];

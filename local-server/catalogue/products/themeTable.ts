@@ -20,8 +20,10 @@ export interface Theme {
   doesAs?: Readonly<Record<string, Texts>>;
   /** How to use what stays on the face, where that isn't the same for everything. */
   use?: Texts;
-  /** When to use it; other products of the theme get no advice. */
-  hour?: 'morning' | 'evening';
+  /** When that is; products of the theme for other times get no advice. */
+  half?: 'am' | 'pm';
+  /** The most that skin bears; products of the theme that may be used more often get no advice. */
+  timesPerWeek?: number;
 }
 
 const words = (text: string) => text.split(', ');
@@ -44,6 +46,7 @@ export const themeTable: readonly Theme[] = [
       'Empieza con dos o tres veces por semana.',
       'Am Anfang genügt es zwei- bis dreimal pro Woche.',
     ],
+    timesPerWeek: 3,
   },
   {
     key: 'pores',
@@ -138,7 +141,7 @@ export const themeTable: readonly Theme[] = [
       'Para la mañana, con protector solar encima.',
       'Morgens auftragen, mit Sonnenschutz darüber.',
     ],
-    hour: 'morning',
+    half: 'am',
   },
   {
     key: 'spots',
@@ -177,7 +180,8 @@ export const themeTable: readonly Theme[] = [
       'Solo por la noche, dos o tres veces por semana.',
       'Nur abends, zwei- bis dreimal pro Woche.',
     ],
-    hour: 'evening',
+    half: 'pm',
+    timesPerWeek: 3,
   },
   {
     key: 'firm',
@@ -205,16 +209,17 @@ export const themeTable: readonly Theme[] = [
     moods: words('Night Garden, After Midnight'),
     jokes: words('Wrinkle in Time, Night Shift'),
     does: [
-      'Smooths lines while you sleep.',
-      'Suaviza las líneas mientras duermes.',
-      'Glättet Linien über Nacht.',
+      'Smooths lines little by little.',
+      'Suaviza las líneas poco a poco.',
+      'Glättet Linien nach und nach.',
     ],
     use: [
       'Start with a pea-sized amount twice a week, and wear sunscreen by day.',
       'Empieza dos veces por semana, con una cantidad del tamaño de un guisante, y usa protector solar de día.',
       'Mit einer erbsengroßen Menge zweimal pro Woche beginnen und tagsüber Sonnenschutz tragen.',
     ],
-    hour: 'evening',
+    half: 'pm',
+    timesPerWeek: 3,
   },
   {
     key: 'protect',

@@ -108,6 +108,56 @@ it.each(['serum', 'body cream'])('keeps a %s that is for the evening out of the 
   });
 });
 
+it.each([
+  ['gel cleanser', 3, 1, 'PM', 'Better to use in the evening. Sun.', 'Apply once daily in the evening'],
+  ['oil cleanser', 14, 0, 'PM', 'Use in the evening before sleep.', 'Apply once daily in the evening'],
+  ['serum', 7, 1, 'PM', 'Better to use in the evening. Sun.', 'Apply once daily in the evening'],
+  ['serum', 3, 1, 'PM', 'Better to use in the evening. Sun.', 'As it suits you'],
+  ['serum', 14, 1, 'AM/PM', 'Can be used morning and evening. Sun.', 'As it suits you'],
+  [
+    'day cream',
+    7,
+    1,
+    'AM',
+    'Use in the morning before sun exposure. Sun.',
+    'Apply once daily in the morning',
+  ],
+])(
+  'says the same of when and how often: a %s for %d times a week, with %d against the morning',
+  (sub_group, usageFrequencyPerWeek, am_number, halves, when, often) => {
+    const ingredient_name = 'Salicylic Acid';
+    const { timeOfDay, frequency } = guide(
+      {
+        lowestFrequencyData: [{ ingredient_name, usage_frequency: 'As it suits you', usageFrequencyPerWeek }],
+        highestAmNumberData: am_number ? [{ ingredient_name, am_number, am_comment: 'Sun.' }] : [],
+      },
+      sub_group,
+    );
+    const told = [timeOfDay.morning && 'AM', timeOfDay.evening && 'PM'].filter(Boolean).join('/');
+    expect([told, timeOfDay.recommendation, frequency.recommendation]).toEqual([halves, when, often]);
+  },
+);
+
+it('keeps vitamin C for the morning, unless something with it is better in the evening', () => {
+  const lowestFrequencyData = [
+    {
+      ingredient_name: 'Ascorbic Acid',
+      usage_frequency: 'Apply once a day in the morning',
+      usageFrequencyPerWeek: 7,
+    },
+  ];
+  const highestAmNumberData = [{ ingredient_name: 'Kojic Acid', am_number: 2, am_comment: 'Sun.' }];
+  const often = 'Apply once daily in the';
+  expect(guide({ lowestFrequencyData }, 'serum')).toMatchObject({
+    timeOfDay: { morning: true, evening: false },
+    frequency: { timesPerWeek: 7, recommendation: `${often} morning` },
+  });
+  expect(guide({ lowestFrequencyData, highestAmNumberData }, 'serum')).toMatchObject({
+    timeOfDay: { morning: false, evening: true },
+    frequency: { timesPerWeek: 7, recommendation: `${often} evening` },
+  });
+});
+
 it.each(['cleansing wipes', 'cleansing bar', 'concealer'])('counts no peas of a %s', (sub_group) =>
   expect(guide({}, sub_group).application).toMatchObject({
     steps: 'Apply as directed on the product packaging.',

@@ -4,13 +4,12 @@ import type { KnownIngredientsData as Usage } from './ingredientUsage';
 import {
   applicationAdvice,
   findRoutineStepAndDataIndex,
-  isCleanser,
-  isForTheNight,
   isMakeUp,
   isSunCare,
   isUnlikeStep,
   subGroupToSubStepMap,
 } from '../routine-steps/routineStepOfProduct';
+import { halfOfDay, timesBorne } from '../routine-steps/halfOfDay';
 import { type RoutineSubStep, washOffSteps } from '../routine-steps/routineSteps';
 import { usualTimesPerWeek, usualUse } from '../routine-steps/usualUse';
 import type { Translate } from '../translate';
@@ -56,37 +55,32 @@ type Frequency = ProductUsageGuide['frequency'];
 
 const comments = 'routineGoals.comments';
 
+const adviceOfHalf = { am: 'sunscreen', pm: 'sleeping_mask' } as const;
+
 function timeOfDay(
   usage: Usage,
   sub_group: string | undefined,
   t: Translate,
 ): ProductUsageGuide['timeOfDay'] {
+  const half = halfOfDay(sub_group, usage);
+  const suits = { morning: half !== 'pm', evening: half !== 'am' };
+  const advise = (advice: string, comment?: string) => ({
+    ...suits,
+    recommendation: t(`${comments}.${advice}`, { comment }),
+  });
   const strongest = usage.highestAmNumberData?.[0];
-  if (isSunCare(sub_group)) {
-    const recommendation = t(
-      strongest ? `${comments}.am_comment.am_only` : `${comments}.application.sunscreen`,
-    );
-    return { morning: true, evening: false, recommendation };
-  }
-  if (isMakeUp(sub_group)) {
-    return { morning: true, evening: false, recommendation: t(`${comments}.application.am`) };
-  }
-  const isOnlyForTheNight = isForTheNight(sub_group);
-  if (strongest && (strongest.am_number > 1 || !isOnlyForTheNight)) {
-    const { am_number, am_comment } = strongest;
-    const comment = t(`${comments}.am_comment.${am_comment}`, { defaultValue: am_comment });
-    const advice = am_number >= 3 ? 'pm_only' : am_number === 2 ? 'pm' : 'both';
-    return {
-      morning: am_number < 2,
-      evening: true,
-      recommendation: t(`${comments}.am_comment.${advice}`, { comment }),
-    };
-  }
-  return {
-    morning: !isOnlyForTheNight,
-    evening: true,
-    recommendation: t(`${comments}.application.${isOnlyForTheNight ? 'sleeping_mask' : 'both'}`),
-  };
+  if (isMakeUp(sub_group)) return advise('application.am');
+  if (isSunCare(sub_group)) return advise(strongest ? 'am_comment.am_only' : 'application.sunscreen');
+  // Of a mask for the night nobody needs to know how mornings go.
+  const isNeverForMornings = halfOfDay(sub_group, null) === 'pm';
+  if (!strongest || (strongest.am_number < 2 && isNeverForMornings))
+    return advise(`application.${half ? adviceOfHalf[half] : 'both'}`);
+
+  const { am_number, am_comment } = strongest;
+  const comment = t(`${comments}.am_comment.${am_comment}`, { defaultValue: am_comment });
+  if (half === 'am')
+    return { ...suits, recommendation: `${t(`${comments}.application.sunscreen`)} ${comment}` };
+  return advise(`am_comment.${am_number >= 3 ? 'pm_only' : (half ?? 'both')}`, comment);
 }
 
 /** How often products of a kind are usually applied; twice a day where nothing is known of it. */
@@ -131,13 +125,12 @@ function frequency(
   const usual = usualFrequency(use, suits, t);
   if (isSunCare(sub_group)) return { ...usual, recommendation: t(`${comments}.fallback_daily`) };
   const rarest = usage.lowestFrequencyData?.[0];
+  const times = timesBorne(sub_group, usage);
   const most = usual.timesPerWeek ?? (use ? usualTimesPerWeek(use) : 0);
-  if (!rarest || rarest.usageFrequencyPerWeek > most) return usual;
-  if (isCleanser(sub_group) && rarest.usageFrequencyPerWeek < 7) {
-    return { timesPerWeek: 7, recommendation: t(`${comments}.application.pm`) };
-  }
+  // For once a day, the step knows in which half of it.
+  if (!rarest || times > most || (times === 7 && most === 7)) return usual;
   return {
-    timesPerWeek: rarest.usageFrequencyPerWeek || usual.timesPerWeek,
+    timesPerWeek: times || usual.timesPerWeek,
     recommendation: t(`${comments}.frequency.${rarest.usage_frequency}`, {
       defaultValue: rarest.usage_frequency,
     }),

@@ -15,7 +15,7 @@ test.each([
   [
     'peeling exfoliator',
     {
-      whenToUse: '☀️ AM/PM',
+      whenToUse: '🌙 PM',
       frequency: '🗓️ Apply once every 3 days',
       routinePlacement: '💎 Exfoliation step',
     },

@@ -1,16 +1,12 @@
 import { dayOf, isoWeekday } from '@/platform/clock/calendarDays';
-import {
-  isCleanser,
-  isForTheNight,
-  isMakeUp,
-  isSunCare,
-} from '@/product-knowledge/routine-steps/routineStepOfProduct';
+import { againstMorning, halfOfDay, timesBorne } from '@/product-knowledge/routine-steps/halfOfDay';
+import { isMakeUp, isSunCare } from '@/product-knowledge/routine-steps/routineStepOfProduct';
 import { washOffSteps, type RoutineSubStep } from '@/product-knowledge/routine-steps/routineSteps';
 import { ownStepOf, usualTimesPerWeek, usualUse } from '@/product-knowledge/routine-steps/usualUse';
 import type { ProductSchedule } from '@/server-access/endpoints/routines';
 
 import { weekDays, type WeekDay } from '../store/routineProduct';
-import { isStrong, timesBorne, type ProductFacts, type RestOfRoutine } from './strongDays';
+import { isStrong, type ProductFacts, type RestOfRoutine } from './strongDays';
 
 const minute = 60_000;
 
@@ -54,8 +50,7 @@ const needed = { daily: 'daily', interval: 'interval', as_needed: 'need' } as co
 
 /** How many times a week the ingredients of a product let it be used; 0 when the usual frequency of its step counts. */
 function ownTimesPerWeek(product: ProductFacts, usual: RoutineSubStep | undefined): number {
-  const borne = timesBorne(product);
-  const times = borne > 0 && isCleanser(product.sub_group) ? Math.max(borne, 7) : borne;
+  const times = timesBorne(product.sub_group, product.specialIngredientsData);
   if (!usual) return times;
   const usualTimes = usualTimesPerWeek(usual);
   // Strong products get fixed week days: used "every three days", they would meet other strong ones.
@@ -64,30 +59,21 @@ function ownTimesPerWeek(product: ProductFacts, usual: RoutineSubStep | undefine
   return isSunCare(product.sub_group) || times >= usualTimes ? 0 : times;
 }
 
-const againstMorning = ({ specialIngredientsData: known }: ProductFacts): number =>
-  known?.highestAmNumberData?.[0]?.am_number ?? 0;
-
 /** Whether ingredients rule the morning out, above all retinoids. */
-export const isForEveningsOnly = (product: ProductFacts): boolean => againstMorning(product) >= 3;
+export const isForEveningsOnly = (product: ProductFacts): boolean =>
+  againstMorning(product.specialIngredientsData) >= 3;
 
-/** The half of the day that a product is for, if it isn't for both. */
+/** The half of the day for a product in this routine, if it isn't for both. */
 function onlyHalf(
-  product: ProductFacts,
-  usual: RoutineSubStep | undefined,
+  { sub_group, specialIngredientsData }: ProductFacts,
   { hasNightCream, partner }: RestOfRoutine,
 ): 'am' | 'pm' | undefined {
-  const { sub_group } = product;
-  if (isSunCare(sub_group) || isMakeUp(sub_group)) return 'am';
-  if (isForTheNight(sub_group) || usual?.am === false) return 'pm';
-  const times = timesBorne(product);
-  if (isCleanser(sub_group) && times > 0 && times < 14) return 'pm';
-  const isDayCream = sub_group === 'day cream';
-  // Mild doubts don't turn a day cream into one for the night.
-  if (againstMorning(product) > (isDayCream ? 1 : 0)) return 'pm';
+  const half = halfOfDay(sub_group, specialIngredientsData);
+  if (half === 'pm' || isSunCare(sub_group) || isMakeUp(sub_group)) return half;
   // A retinoid that takes turns with this product would be used in the morning, too.
   if (partner && isForEveningsOnly(partner)) return 'pm';
   // Without a night cream, a day cream is also used in the evening.
-  return isDayCream && hasNightCream ? 'am' : undefined;
+  return sub_group === 'day cream' && hasNightCream ? 'am' : half;
 }
 
 /** Days of a week for all acids and retinoids together: skin needs the others to recover. */
@@ -105,7 +91,7 @@ function timingOf(
   rest: RestOfRoutine,
 ): Timing {
   const usual = usualUse(product.sub_group);
-  const only = onlyHalf(product, usual, rest);
+  const only = onlyHalf(product, rest);
   const times = ownTimesPerWeek(product, usual);
   const taken = rest.strong[only ?? 'am'];
   const isOneOfSeveral = isStrong(product) && taken.length > 0;

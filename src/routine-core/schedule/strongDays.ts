@@ -1,6 +1,7 @@
 import { dayOf, isoWeekday } from '@/platform/clock/calendarDays';
 import type { KnownIngredientsData } from '@/product-knowledge/ingredients/ingredientUsage';
 import { staysOnFace } from '@/product-knowledge/productCategories';
+import { timesBorne } from '@/product-knowledge/routine-steps/halfOfDay';
 import {
   findRoutineStepAndDataIndex,
   isSunCare,
@@ -15,15 +16,11 @@ export interface ProductFacts {
   specialIngredientsData?: KnownIngredientsData | null;
 }
 
-/** How many times a week the most sensitive ingredient may be used; 0 when none says so. */
-export const timesBorne = ({ specialIngredientsData: known }: ProductFacts): number =>
-  known?.lowestFrequencyData?.[0]?.usageFrequencyPerWeek ?? 0;
-
 /** Whether skin needs days without the product, as with retinoids, acids and scrubs. */
 export function isStrong(product: ProductFacts): boolean {
   const { sub_group } = product;
   if (!staysOnFace(sub_group) || isSunCare(sub_group)) return false;
-  const times = timesBorne(product);
+  const times = timesBorne(sub_group, product.specialIngredientsData);
   return findRoutineStepAndDataIndex(sub_group ?? '').step === 'exfoliation' || (times > 0 && times < 7);
 }
 

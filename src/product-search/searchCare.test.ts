@@ -1,4 +1,5 @@
 import english from '@/ui-texts/en.json';
+import spanish from '@/ui-texts/es.json';
 
 import { adviceFor } from './searchCare';
 
@@ -22,4 +23,11 @@ test.each([
   const { texture } = english.onboardingResults;
   expect(adviceFor(texture.irregular, { ...adult, ...care })).toMatch(ofIrregular);
   expect(adviceFor(texture['mostly smooth'], { ...adult, ...care })).toMatch(ofMostlySmooth);
+});
+
+test('each first step for a concern stands on its own, as the one before it may not be for everybody', () => {
+  const steps = [english, spanish].flatMap(({ faceScanner }) =>
+    Object.values(faceScanner.concerns).flatMap((concern) => concern.advice_next_steps),
+  );
+  expect(steps.filter((step) => /^(Follow|Sigue|Then|Luego|Después) /.test(step))).toEqual([]);
 });

@@ -28,5 +28,11 @@ export const splitStep = (step: string, concern: string): StepSegment[] =>
     return search ? [{ text, search }] : [];
   });
 
-/** Nobody who may be pregnant should begin with these. */
-export const isRetinoid = (word: string) => /^btn_retino(l|id)/.test(word);
+/** What whoever may be pregnant should know before she follows a step: the key of a word. */
+export function pregnancyNote(
+  segments: readonly StepSegment[],
+): 'notInPregnancy' | 'askInPregnancy' | undefined {
+  const wanted = segments.flatMap(({ search }) => search?.filters?.ingredient_filter ?? []);
+  if (wanted.includes('Vitamin_A')) return 'notInPregnancy';
+  return wanted.includes('BHA') ? 'askInPregnancy' : undefined;
+}

@@ -1,6 +1,6 @@
 import { readAnalysis } from './faceAnalysis';
 import { readComparison } from './faceComparison';
-import { splitStep } from './firstSteps';
+import { pregnancyNote, splitStep } from './firstSteps';
 import { goalWeeks } from './goalWeeks';
 import { shownProfile, type SkinProfileData } from './shownProfile';
 
@@ -99,6 +99,15 @@ test('the product words of a first step search for this concern; those that it h
     },
   ]);
 });
+
+test.each([
+  ['Use a btn_retinol_serum 2 nights a week', 'concern_wrinkles', 'notInPregnancy'],
+  ['Apply a btn_salicylic_acid_serum', 'concern_blackheads', 'askInPregnancy'],
+  ['Switch to a btn_purifying_cleanser', 'concern_mild_acne', 'askInPregnancy'],
+  ['Introduce btn_lactic_acid', 'concern_whiteheads', undefined],
+])('in pregnancy, "%s" for %s has the note %s', (step, concern, note) =>
+  expect(pregnancyNote(splitStep(step, concern))).toBe(note),
+);
 
 test('a comparison tells what stayed, went and came, also when its record lacks the first concerns', () => {
   const output = { overall_change: 'Calmer', all_concerns: { concern_redness: 2, concern_dullness: 1 } };

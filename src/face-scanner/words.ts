@@ -12,6 +12,7 @@ export const words = featureWords('face-scanner', {
     noDiagnosis:
       "This isn't a diagnosis. If something hurts, bleeds, changes or doesn't heal, show it to a doctor.",
     notInPregnancy: 'Not during pregnancy.',
+    askInPregnancy: 'Pregnant? Ask your doctor first.',
     refused: {
       no_face:
         "We couldn't find a face in your photos. Take one from the front, in daylight, with your whole face in it.",
@@ -32,6 +33,7 @@ export const words = featureWords('face-scanner', {
     noDiagnosis:
       'Esto no es un diagnóstico. Si algo duele, sangra, cambia o no se cura, enséñaselo a un médico.',
     notInPregnancy: 'No durante el embarazo.',
+    askInPregnancy: '¿Embarazo? Pregunta antes a tu médico.',
     refused: {
       no_face:
         'No hemos encontrado una cara en tus fotos. Haz una de frente, con luz de día y con toda la cara dentro.',

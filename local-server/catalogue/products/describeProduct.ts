@@ -92,6 +92,11 @@ const notInPregnancy: Texts = [
   'No usar durante el embarazo.',
   'Nicht in der Schwangerschaft.',
 ];
+const askInPregnancy: Texts = [
+  'Pregnant? Ask your doctor first.',
+  '¿Embarazo? Pregunta antes a tu médico.',
+  'Schwanger? Frag vorher deinen Arzt.',
+];
 const unscented: Texts = ['Fragrance-free.', 'Sin perfume.', 'Ohne Parfüm.'];
 
 /** "Stable vitamin C and gentle vitamin C" is one thing said twice, and so are "peptides and copper peptides". */
@@ -105,10 +110,11 @@ export function describeProduct(
   ingredients: readonly string[],
 ): ProductDraft['descriptions'] {
   const known = ingredients.flatMap((name) => ingredientTable.get(name) ?? []);
+  const pregnant = Math.max(0, ...known.map(({ facts }) => facts.pregnant ?? 0));
   const sentences = [
     purposeOf(kind, theme),
     ...(theme.use && isUsedLikeTheme(kind, theme, ingredients) ? [theme.use] : []),
-    ...(known.some(({ facts }) => (facts.pregnant ?? 0) >= 3) ? [notInPregnancy] : []),
+    ...(pregnant >= 3 ? [notInPregnancy] : pregnant === 2 ? [askInPregnancy] : []),
     ...(known.every(({ kinds }) => !kinds.has('fragrance')) ? [unscented] : []),
   ];
   const told = heroes.filter(

@@ -142,9 +142,9 @@ const activesOfSteps: Reasons = [
   [
     /(?<!plant-based )bha/i,
     [
-      'Salicylic acid dissolves in oil and clears a pore from the inside. Stop for some days when skin gets dry.',
-      'El ácido salicílico se disuelve en grasa y limpia el poro por dentro. Descansa unos días si la piel se reseca.',
-      'Salicylsäure löst sich in Fett und macht eine Pore von innen frei. Wird die Haut trocken, ein paar Tage Pause.',
+      'Salicylic acid dissolves in oil and clears a pore from the inside. Stop for some days when skin gets dry, and ask your doctor first when you are pregnant.',
+      'El ácido salicílico se disuelve en grasa y limpia el poro por dentro. Descansa unos días si la piel se reseca, y en el embarazo pregunta antes a tu médico.',
+      'Salicylsäure löst sich in Fett und macht eine Pore von innen frei. Wird die Haut trocken, ein paar Tage Pause; in der Schwangerschaft frag vorher deinen Arzt.',
     ],
   ],
 ];

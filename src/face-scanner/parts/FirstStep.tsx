@@ -7,7 +7,7 @@ import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 import type { SearchParams } from '@/product-search/searchParams';
 
-import { isRetinoid, splitStep } from '../firstSteps';
+import { pregnancyNote, splitStep } from '../firstSteps';
 import { words } from '../words';
 
 interface FirstStepProps {
@@ -23,6 +23,7 @@ export function FirstStep({ text, concern, onLeave }: FirstStepProps) {
   const t = useTranslate();
   const navigation = useNavigation();
   const segments = splitStep(text, concern);
+  const note = pregnancyNote(segments);
 
   const look = (params: SearchParams) => {
     navigation.dispatch(StackActions.push('HomeStack', { screen: 'Searchbar', params }));
@@ -57,9 +58,9 @@ export function FirstStep({ text, concern, onLeave }: FirstStepProps) {
           ),
         )}
       </View>
-      {segments.some((segment) => segment.search && isRetinoid(segment.text)) && (
+      {note && (
         <Text type="text90R" color="$textDanger">
-          {t(words.notInPregnancy)}
+          {t(words[note])}
         </Text>
       )}
     </View>

@@ -171,7 +171,7 @@ journey('the camera is off once its screen is left, however late it has begun', 
   await button(page, 'Switch camera').click();
   // The number of started streams varies: switching can cancel one before it starts.
   await eventually(async () => assert.ok((await states())!.lastIndexOf('live') > 0));
-  await button(page, 'Go back').click();
+  await button(page, 'Close').click();
   await eventually(async () => assert.ok(!(await states())!.includes('live')));
 });
 

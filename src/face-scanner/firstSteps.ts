@@ -28,7 +28,7 @@ export const splitStep = (step: string, concern: string): StepSegment[] =>
     return search ? [{ text, search }] : [];
   });
 
-/** What whoever may be pregnant should know before she follows a step: the key of a word. */
+/** The warning about pregnancy for the products that a step recommends, as a key of `words`. */
 export function pregnancyNote(
   segments: readonly StepSegment[],
 ): 'notInPregnancy' | 'askInPregnancy' | undefined {

@@ -12,7 +12,7 @@ import { words } from './words';
 interface AccessTextBarcodeProps {
   hasPermission?: boolean;
   hasFailed?: boolean;
-  /** What of a face the camera is for; without it, it is for products. */
+  /** The part of the face to photograph; undefined when the camera is for products. */
   region?: FaceRegion;
 }
 

@@ -20,9 +20,9 @@ export interface Theme {
   doesAs?: Readonly<Record<string, Texts>>;
   /** How to use what stays on the face, where that isn't the same for everything. */
   use?: Texts;
-  /** When that is; products of the theme for other times get no advice. */
+  /** The time of day that `use` speaks of; products for another time don't get this advice. */
   half?: 'am' | 'pm';
-  /** The most that skin bears; products of the theme that may be used more often get no advice. */
+  /** How often `use` allows at most; products that may be used more often don't get this advice. */
   timesPerWeek?: number;
 }
 

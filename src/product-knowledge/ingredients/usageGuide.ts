@@ -71,7 +71,7 @@ function timeOfDay(
   const strongest = usage.highestAmNumberData?.[0];
   if (isMakeUp(sub_group)) return advise('application.am');
   if (isSunCare(sub_group)) return advise(strongest ? 'am_comment.am_only' : 'application.sunscreen');
-  // Of a mask for the night nobody needs to know how mornings go.
+  // Products that are always for the evening, such as night creams, need no advice about sunlight.
   const isNeverForMornings = halfOfDay(sub_group, null) === 'pm';
   if (!strongest || (strongest.am_number < 2 && isNeverForMornings))
     return advise(`application.${half ? adviceOfHalf[half] : 'both'}`);
@@ -127,7 +127,7 @@ function frequency(
   const rarest = usage.lowestFrequencyData?.[0];
   const times = timesBorne(sub_group, usage);
   const most = usual.timesPerWeek ?? (use ? usualTimesPerWeek(use) : 0);
-  // For once a day, the step knows in which half of it.
+  // The usual advice says whether once a day means in the morning or in the evening.
   if (!rarest || times > most || (times === 7 && most === 7)) return usual;
   return {
     timesPerWeek: times || usual.timesPerWeek,

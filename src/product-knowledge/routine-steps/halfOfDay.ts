@@ -13,10 +13,13 @@ export function timesBorne(sub_group: string | null | undefined, usage: Usage): 
 /** From 2 on a product is better used in the evening, from 3 on not at all in the morning. */
 export const againstMorning = (usage: Usage): number => usage?.highestAmNumberData?.[0]?.am_number ?? 0;
 
-/** A key of the text tables, and the only advice on how often that also says when. */
+/** The only usage sentence of the server about frequency that also names a time of day. */
 const bestInTheMorning = 'Apply once a day in the morning';
 
-/** The half of the day that a product is for, if it isn't for both. Its page and its schedule both follow this. */
+/**
+ * Whether a product is for the morning or for the evening; undefined when either will do. Product pages, descriptions
+ * and schedules all use this rule, so that they agree.
+ */
 export function halfOfDay(sub_group: string | null | undefined, usage: Usage): 'am' | 'pm' | undefined {
   if (isSunCare(sub_group) || isMakeUp(sub_group)) return 'am';
   if (isForTheNight(sub_group) || usualUse(sub_group)?.am === false) return 'pm';

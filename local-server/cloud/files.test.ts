@@ -6,6 +6,7 @@ import { request } from 'node:http';
 import { signInWithEmailAndPassword } from 'firebase/auth';
 import { deleteObject, getDownloadURL, list, ref, uploadBytes } from 'firebase/storage';
 
+import { processorTime } from '../../scripts/jest/processorTime';
 import { openDatabase } from '../frame/database';
 import { readUpload } from './files/readUpload';
 import { openTestCloud } from './openTestCloud';
@@ -86,9 +87,8 @@ test('an upload of nobody is refused before it is read, and one of countless par
   expect(statusCode).toBe(401);
 
   const countless = Buffer.from('--b\r\n\r\n'.repeat(4_000_000));
-  const start = performance.now();
-  expect(() => readUpload(countless, headers['content-type'])).toThrow();
-  expect(performance.now() - start).toBeLessThan(500);
+  const refuse = () => expect(() => readUpload(countless, headers['content-type'])).toThrow();
+  expect(processorTime(refuse)).toBeLessThan(500);
 });
 
 test('nobody can keep files without number, nor larger ones than the app sends, nor fill the disk', async () => {

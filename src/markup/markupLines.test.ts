@@ -1,3 +1,4 @@
+import { processorTime } from '../../scripts/jest/processorTime';
 import { linesOf, readLine } from './markupLines';
 import { splitAtPictures } from './pictureMarks';
 
@@ -46,8 +47,7 @@ test('a text is cut at its pictures, each on one line', () => {
 });
 
 test('a text made to hold the app up is read at once', () => {
-  const start = performance.now();
-  for (const part of ['![](', '![', '![]()(((', '**', '*', '! [ ] (', '%', '_yt_'])
-    readLine(part.repeat(30_000));
-  expect(performance.now() - start).toBeLessThan(1000);
+  const parts = ['![](', '![', '![]()(((', '**', '*', '! [ ] (', '%', '_yt_'];
+  const milliseconds = processorTime(() => parts.forEach((part) => readLine(part.repeat(30_000))));
+  expect(milliseconds).toBeLessThan(1000);
 });

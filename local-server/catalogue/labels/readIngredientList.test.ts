@@ -1,3 +1,4 @@
+import { processorTime } from '../../../scripts/jest/processorTime';
 import { readIngredientList, showsIngredients } from './readIngredientList';
 import { longestLabel } from './readLabel';
 
@@ -149,12 +150,12 @@ test.each<[kind: string, label: string, names: string]>([
 });
 
 test('a text made to hold the server up is read at once', () => {
-  // The processor's time, which a busy machine doesn't stretch.
-  const start = process.cpuUsage();
-  for (const part of ['… ', 'Ingredients: ', 'xyzolate, '])
-    readIngredientList(part.repeat(longestLabel / part.length));
-  readIngredientList('.'.repeat(100 * longestLabel));
-  expect(process.cpuUsage(start).user / 1000).toBeLessThan(3000);
+  const milliseconds = processorTime(() => {
+    for (const part of ['… ', 'Ingredients: ', 'xyzolate, '])
+      readIngredientList(part.repeat(longestLabel / part.length));
+    readIngredientList('.'.repeat(100 * longestLabel));
+  });
+  expect(milliseconds).toBeLessThan(3000);
   const invented = Array.from({ length: 700 }, (_, at) => `Polyglyceryl${at} Oleatum`);
   expect(readIngredientList(invented.join(', '))).toHaveLength(300);
 });

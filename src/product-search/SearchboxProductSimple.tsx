@@ -25,7 +25,7 @@ interface SearchboxProductSimpleProps {
 const typingPause = 500;
 const nothing: never[] = [];
 
-/** Finds a product of the catalogue by its name, for a dialog in which one is chosen. */
+/** A field that finds products of the catalogue by name, for dialogs in which one is chosen. */
 export function SearchboxProductSimple({
   onPressFn,
   savedProductIDs = nothing,
@@ -65,7 +65,7 @@ export function SearchboxProductSimple({
       }
     >
       <PagedList
-        // Another search begins at its top.
+        // A new key scrolls the list back to the top for the results of another search.
         key={term}
         query={isAsked ? pages : { ...pages, data: nothing }}
         renderRow={renderRow}

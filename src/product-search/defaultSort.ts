@@ -14,7 +14,7 @@ function defaultMaximumPrice(): number {
   return maximumPrice;
 }
 
-/** What suits the skin first, then what suits the concerns, then the cheaper product when a price matters. */
+/** Sorts products by their scores for the skin type, then for the concerns, then by price if the user set a range. */
 export function createDefaultSort(
   skinType: string | null | undefined,
   skinConcerns: readonly string[] | null | undefined,

@@ -1,8 +1,10 @@
 import { showServerError } from '@/server-access/toasts/toasts';
 
-/** Tells the user that the search failed. The error's own form can hold the search key, so only its words show. */
+/**
+ * Tells the user that the search failed, by the error's message alone: the whole error could contain the search key.
+ */
 export function handleQueryError(error: unknown) {
   const message = error instanceof Error ? error.message : undefined;
-  // A request that got no answer names the address it went to.
+  // Without a connection, the message contains the server's address, which means nothing to users.
   if (message) showServerError(message.replace(/ to https?:\/\/\S+/, ''));
 }

@@ -33,12 +33,12 @@ const expressions: [SearchFiltersInput | Record<string, unknown>, string[] | nul
     { skinConcerns: ['concern_mild_acne', 'concern_redness'], targetConcerns: ['concern_redness'] },
     ['concern_mild_acne >= 0.3 AND concern_redness >= 0.8', 'concern_redness >= 0.8'],
   ],
-  // The cleanser row asks for 0.2, the serum row for 0.1.
+  // Concern scores: cleansers need 0.2, serums 0.1. A search for both asks for the higher one.
   [
     { sub_group: ['gel cleanser', 'serum'], skinConcerns: ['concern_mild_acne'] },
     ['sub_group IN ["gel cleanser", "serum"]', 'concern_mild_acne >= 0.2'],
   ],
-  // Makeup is judged on nothing.
+  // Makeup has no concern scores of its own to reach, so the general threshold holds.
   [
     { sub_group: ['eye makeup'], skinConcerns: ['concern_pores'] },
     ['sub_group IN ["eye makeup"]', 'concern_pores >= 0.6'],
@@ -55,7 +55,7 @@ const expressions: [SearchFiltersInput | Record<string, unknown>, string[] | nul
     ['(tag_spf_30=true OR tag_spf_50=true) AND tag_vegan=false'],
   ],
   [{ extras: ['tag_spf_50', 'tag_spf_30'] }, ['tag_spf_50=true OR tag_spf_30=true']],
-  // The only tag that praises a product instead of warning of it.
+  // Products with a lifestyle tag are ruled out, except for "cruelty-free", the only tag that praises a product.
   [{ extras: ['tag_vegan', 'tag_cruelty_free'] }, ['tag_vegan=false AND tag_cruelty_free=true']],
   [{ ingredient_filter: ['AHA', 'AHA_highMW'] }, ['ingredient_filter IN ["AHAs_highMW","AHA"]']],
   [

@@ -14,11 +14,11 @@ import type { UnsentField } from './filters/searchFilters';
 import { type CleanSearchFilters, sunTags, validateFilters } from './filters/validateFilters';
 
 export interface MeiliQueryOptions {
-  /** A `SearchFilters` record, whole or in part; anything else gives no filter. */
+  /** The filters of a search, a `SearchFilters` record or a part of one; anything else gives no filter. */
   getFilters: unknown;
-  /** How well a product must suit a skin type. */
+  /** The least score, 0 to 1, that a product needs for the user's skin type. */
   threshold?: number;
-  /** Ask of target concerns what the concern table asks, not `targetThreshold`. */
+  /** Takes the least scores for target concerns from the concern table instead of `targetThreshold`. */
   softTarget?: boolean;
   targetThreshold?: number;
 }
@@ -40,7 +40,7 @@ export function addExtraRegion(regions: readonly string[]): string[] {
   return [...new Set([...regions, 'INT', ...(isInEurope ? ['EU'] : [])])];
 }
 
-/** One value for each shop and region, in the order of the given regions, else in the shop's own. */
+/** The search server's values for shops, one for each shop and region that it sells in, such as "Sephora_ES". */
 export function constructStoreNames(stores: readonly string[], regions: readonly string[]): string[] {
   return stores.flatMap((store) => {
     const sellsIn = storeRegionMapper[store] ?? [];
@@ -49,7 +49,7 @@ export function constructStoreNames(stores: readonly string[], regions: readonly
   });
 }
 
-/** The shops' values in the regions from which a product can reach the person; without regions all of theirs. */
+/** The search server's values for shops, limited to regions that deliver to the user, if any are given. */
 export function storeValues(
   stores: readonly string[],
   regions: readonly string[] | null | undefined,
@@ -62,7 +62,7 @@ export function storeValues(
   );
 }
 
-/** The score that a product needs for a concern that the record asks for. */
+/** The least score that a product needs for a concern of the search. */
 export function leastConcernScore(
   concern: string,
   { targetConcerns, sub_group }: CleanSearchFilters,
@@ -75,7 +75,7 @@ export function leastConcernScore(
   const upper = Math.max(...rows.map(([, high]) => high));
   if (targetConcerns?.includes(concern)) return softTarget && rows.length > 0 ? upper : targetThreshold;
   if (rows.length === 0) return threshold;
-  // Within chosen product groups a product only must not be unsuitable; among all kinds it has to help.
+  // With chosen categories, a product only must not harm the concern; in a search of all categories it has to help.
   return groups ? Math.max(...rows.map(([low]) => low)) : upper;
 }
 
@@ -86,7 +86,7 @@ const concernExpression = (
 ): string =>
   concerns.map((concern) => `${concern} >= ${leastConcernScore(concern, record, thresholds)}`).join(' AND ');
 
-/** What the values of ingredient classes rule out; a class that is wanted as well isn't. */
+/** The excluded ingredient classes, without those that the search also asks for. */
 export function unwantedClasses({
   ingredient_filter,
   exclude_ingredient_filter,
@@ -111,7 +111,7 @@ function priceExpression(price: readonly unknown[]): string | undefined {
     typeof bound === 'number' ? priceConverterToEuro(bound) || undefined : undefined,
   );
   if (first && second) {
-    // A range typed the wrong way round still means the prices between its ends.
+    // A price range is valid with its bounds swapped, too.
     return `price_euro_affiliates ${Math.min(first, second)} TO ${Math.max(first, second)}`;
   }
   if (first) return `price_euro_affiliates >= ${first}`;
@@ -164,7 +164,7 @@ function expression(
     case 'price':
       return priceExpression(values);
     case 'number_of_shares':
-      // An installation with products of its own has no such counts, which must not keep all of them out.
+      // Own catalogues don't count shares: products without a count pass, or every search would be empty.
       return `${field} >= ${items[0]} OR ${field} NOT EXISTS OR ${field} IS NULL`;
     case 'number_of_reviews':
     case 'number_of_comparisons':
@@ -172,7 +172,7 @@ function expression(
     case 'routines_products':
       return `${field} >= ${items[0]}`;
     default:
-      // A new filter compiles only with a case of its own.
+      // Exhaustiveness check: a new filter field that has no case here doesn't compile.
       field satisfies UnsentField;
       return undefined;
   }

@@ -44,7 +44,7 @@ export interface ProductSearch {
   enabled: boolean;
 }
 
-/** The products that the user has looked at. */
+/** Cache key of the products that the user has looked at. */
 export const searchHistoryKey = ['searchHistory'] as const;
 
 type Request = Pick<QueryFunctionContext, 'client' | 'queryKey' | 'signal'>;
@@ -80,7 +80,7 @@ function askForProducts(
   );
 }
 
-/** The pages of a product search. Typing on leaves the earlier search behind, with its answer or without. */
+/** The pages of a product search. A request that is overtaken by further typing is cancelled. */
 export function useProductPages({ term, filters, sort, enabled }: ProductSearch) {
   const pageSize = term ? 15 : 30;
   return useInfiniteQuery({
@@ -133,19 +133,19 @@ const featuredBrands = (count: number) =>
     },
   });
 
-/** How many brands a search among the popular ones takes. */
+/** How many popular brands a search is limited to at most. */
 const popularBrandCount = 200;
 
 const noBrands: string[] = [];
 
-/** A random sample of the featured brands, the weightier ones more often; the same for the whole run. */
+/** A random sample of the featured brands, drawn by weight once per app start. */
 export const useGetRandomBrands = (count = 100) => useQuery(featuredBrands(count)).data ?? noBrands;
 export const useGetKoreanBrands = () => useQuery(brandsOf('korean')).data ?? noBrands;
 export const useGetJapaneseBrands = () => useQuery(brandsOf('japanese')).data ?? noBrands;
 export const useGetEuropeanBrands = () => useQuery(brandsOf('european')).data ?? noBrands;
 export const useGetAmericanBrands = () => useQuery(brandsOf('american')).data ?? noBrands;
 
-/** The one brand list that a search is restricted to: the popular brands, or those of an origin. */
+/** The brand list that a search is limited to: the popular brands, or those of one origin. */
 export function useLimitedBrands(limit: 'popular' | BrandRegion | undefined) {
   const list = limit === 'popular' || !limit ? featuredBrands(popularBrandCount) : brandsOf(limit);
   return useQuery({ ...list, enabled: limit !== undefined });
@@ -161,7 +161,7 @@ export async function prefetchAllBrands() {
 
 export const useCountries = () => useQuery(countriesQuery(useLanguage()));
 
-/** In the interface language: the catalogue names the countries of brands in English. */
+/** A country's name in the app's language: the catalogue names the countries of brands in English. */
 export const useCountryName = (code: string | null | undefined): string | undefined =>
   useCountries().data?.find(({ iso }) => iso === code)?.name;
 

@@ -22,7 +22,7 @@ declare module '@/routing/routes' {
 
 const Searchbar = lazyScreen(() => import('./screens/Searchbar').then((module) => module.Searchbar));
 
-/** Everything that decides which products a search or a collection shows: reloaded, it shows the same. */
+/** The parameters that an address keeps, so that a reloaded page shows the same products. */
 const search: LinkableRoute = {
   params: {
     query: text,
@@ -42,13 +42,13 @@ const search: LinkableRoute = {
 };
 
 /**
- * A notification about another collection opens it above this one; in its place it would show the products of this
- * one. What the user changes in a search makes no other one of it.
+ * The identity of a search screen. A notification about another collection opens a new screen instead of changing the
+ * open one; what the user types or filters in a search keeps its screen.
  */
 const startOf: FeatureRoute['getId'] = ({ params }) =>
   JSON.stringify({ ...params, typed: undefined, chosen: undefined, sunscreens: undefined });
 
-/** Of a brand that a list already had, the address keeps the name alone: the screen loads the rest. */
+/** An address holds only the name of a brand, even if the whole record is known: the screen loads the rest. */
 const brand: AddressParam = {
   read: (name) => text.read(name) && { brand: name },
   write: (value) => text.write((value as { brand?: unknown } | undefined)?.brand),

@@ -8,15 +8,15 @@ import type { SearchFiltersInput } from './filters/searchFilters';
 const { retinoids, peroxide } = strongClasses;
 const likeRetinol = [...retinoids, 'Vitamin_A_Ester', 'Bakuchiol'];
 
-/** What nobody should take up without asking: in pregnancy, and while skin is still growing up. */
+/** Ingredient classes that aren't suggested during pregnancy or to young users, who should ask a doctor first. */
 const notFor = {
   isPregnant: [...likeRetinol, ...peroxide, 'BHA', 'Tea-tree Oil'],
-  // The page of a product warns of the same.
+  // The same lists as for the warnings on product pages.
   isTeenager: age_15_19,
   isBelow15: age_below_15,
 } as const satisfies Partial<Record<keyof Care, readonly string[]>>;
 
-/** The classes of ingredients that no routine or collection is built upon for this person. */
+/** The ingredient classes to leave out when routines and collections are built for this user. */
 export function classesToAvoid(care: Care): ReadonlySet<string> {
   const burning = classesThatBurn(care.skinConcerns ?? []);
   return new Set([
@@ -26,7 +26,9 @@ export function classesToAvoid(care: Care): ReadonlySet<string> {
   ]);
 }
 
-/** The lifestyle choices that a search keeps to when nobody has asked it to. Few products meet all the others. */
+/**
+ * The lifestyle choices that every search applies: those about health. With all of them, few products would be left.
+ */
 export const careExtras = ({
   isPregnant,
   skinConcerns,
@@ -39,7 +41,7 @@ export const careExtras = ({
   ]),
 ];
 
-/** The ingredients that a search leaves out by name, and that it does so for the user. */
+/** Adds the user's avoided ingredients to those that a search excludes, and marks the search as having them. */
 export const withoutAvoided = (
   { exclude_ingredients = [], blacklisted }: SearchFiltersInput,
   { blacklisted: avoided }: Pick<Care, 'blacklisted'>,
@@ -48,14 +50,14 @@ export const withoutAvoided = (
     ? { exclude_ingredients: [...exclude_ingredients, ...avoided], blacklisted: true }
     : {};
 
-/** Of the classes that a search is about, those for this person. Who asks for nothing but one to avoid still finds it. */
+/** Removes ingredient classes that this user should avoid from a search, unless it asks for nothing else. */
 function wantedWithCare({ ingredient_filter: wanted, targetConcerns }: SearchFiltersInput, care: Care) {
   const avoided = classesToAvoid(care);
   const allowed = wanted?.filter((name) => !ingredientClassKeys(name).some((key) => avoided.has(key)));
   return allowed?.length || targetConcerns?.length ? allowed : wanted;
 }
 
-/** A search that offers this person nothing to stay away from. */
+/** A search without products that could harm this user. */
 export const withCare = (filters: SearchFiltersInput, care: Care): SearchFiltersInput => ({
   ...filters,
   ...withoutAvoided(filters, care),
@@ -71,8 +73,8 @@ export const withCare = (filters: SearchFiltersInput, care: Care): SearchFilters
 });
 
 /**
- * How well a product must do what a search is about. Little is left for the young, and where the search is about
- * something that the user avoids: there the mild will do.
+ * The least score for the concerns of a search. It is lower for young users and for ingredients that the user avoids,
+ * because only mild products are left there.
  */
 export function thresholdForSearch(
   { isBelow15, isTeenager, blacklisted = [] }: Care,
@@ -82,32 +84,38 @@ export function thresholdForSearch(
   return isTeenager ? 0.6 : undefined;
 }
 
-/** The same for the step of a routine, where whoever leaves something effective out soon finds nothing. */
+/**
+ * The least score for products that are suggested for a routine step. It is lower for users who have much to avoid, or
+ * nothing would be found.
+ */
 export function thresholdForStep(care: Care): number | undefined {
   if (care.isBelow15 || care.blacklisted?.some((name) => name in ingredient_classes)) return 0.5;
   const isCareful = classesToAvoid(care).size + careExtras(care).length > 0;
   return isCareful ? 0.6 : undefined;
 }
 
-/** How advice speaks of the strong classes, in any of the app's languages. */
+/** Patterns that find strong ingredient classes in texts of advice, in all languages of the app. */
 const wordsOfClasses: Readonly<Record<string, RegExp>> = {
   Vitamin_A: /retin/i,
-  // Young skin needs no serum with it; as one word among others it does no harm.
+  // Only links to vitamin C serums count, which young skin doesn't need; a mention of the vitamin does no harm.
   Vitamin_C: /btn_vitamin_c/i,
   Bakuchiol: /bakuchiol/i,
   BHA: /salic|\bbha\b/i,
-  // "A mild exfoliant" is mostly an acid, too.
+  // "A mild exfoliant" usually means an acid, too.
   AHA: /\baha\b|gl[iy][ck][oó]l|lactic|láctic|milchs|m[aá]nd[eé]l|(?:mild|gentle) \**exfoliant|exfoliante\** suave|(?:mild|sanft)es \**peeling/i,
   'Dibenzoyl Peroxide': /benzo[yií]l/i,
 };
 
-/** Whether a sentence of advice is for this person: nobody pregnant is told to begin with retinol. */
+/** Whether advice suits this user: in pregnancy, for example, nobody is told to begin with retinol. */
 export function isAdviceFor(advice: string, care: Care): boolean {
   const avoided = classesToAvoid(care);
   return !Object.entries(wordsOfClasses).some(([name, words]) => avoided.has(name) && words.test(advice));
 }
 
-/** A text without the advice that isn't for this person, nor what stands between: that goes on about the same. */
+/**
+ * Removes unsuitable advice from a text, with all sentences between the first and the last piece of it, which refer to
+ * it.
+ */
 export function adviceFor(text: string, care: Care): string {
   const sentences = text.split(/(?<=[.!?]) /);
   const isWrong = sentences.map((sentence) => !isAdviceFor(sentence, care));

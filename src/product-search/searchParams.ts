@@ -1,6 +1,6 @@
 import { emptySearchFilters, type SearchFiltersInput } from './filters/searchFilters';
 
-/** What a search takes from the user's profile unless a route says otherwise. */
+/** The filter fields that a search fills from the user's profile unless its route disables them. */
 export type PersonalField = 'regions' | 'sub_group' | 'skinType' | 'skinConcerns' | 'name_tokens';
 
 export type BrandOrigin = 'korean' | 'japanese' | 'european';
@@ -9,30 +9,33 @@ export type BrandOrigin = 'korean' | 'japanese' | 'european';
 export interface SearchParams {
   /** The search term; with `fromSearchbar` a brand's name. */
   query?: string;
-  /** What the user has typed since, which searches everything: a reloaded page goes on with it. */
+  /** The term typed after the search was opened, without filters; kept so that a reloaded page shows the same. */
   typed?: string;
-  /** The filters that the user has changed since, for the same reason. */
+  /** The filters changed after the search was opened, kept for reloads as well. */
   chosen?: SearchFiltersInput;
-  /** The properties of sunscreens among them, which the filters hold only by what they ask of a product. */
+  /**
+   * The chosen sunscreen properties, kept for reloads; `chosen` only has the ingredients and tags that follow from
+   * them.
+   */
   sunscreens?: readonly string[];
   filters?: SearchFiltersInput;
-  /** Fields to leave empty instead of filling them for the user; `regions` when absent. */
+  /** The fields that aren't filled from the user's profile; only `regions` by default. */
   disable?: readonly PersonalField[];
   sortBy?: readonly string[];
   threshold?: number;
-  /** How well a product must suit the target concerns, where the usual demand would hide what led to the search. */
+  /** The least score for target concerns, for links to products that the default would hide. */
   targetThreshold?: number;
   fromSearchbar?: boolean;
   addPopularBrands?: boolean;
   brandFilter?: BrandOrigin;
   autoFocus?: boolean;
-  /** What a collection is called, as a text or its key. */
+  /** A collection's title, as a text or a text key. */
   title?: string;
   /** A tapped product fills a step of the routine template that opened the search. */
   fromTemplates?: boolean;
-  /** Its name. */
+  /** The name of the template's step to fill. */
   step?: string;
-  /** Its plan, checked by whoever fills the step. */
+  /** The schedule of the template's step, not yet checked. */
   schedule?: unknown;
   /** The concerns that the template is about. */
   user_filters?: readonly string[];
@@ -54,7 +57,7 @@ function hasFieldsForm(field: string, value: unknown): boolean {
     : isText(example) && isText(value);
 }
 
-/** The fields of a filter record that have their right form; the rest would break the sheet that shows them. */
+/** Drops filter fields of a wrong type, which would crash the filter sheet. */
 function readFilters(filters: unknown): SearchFiltersInput {
   if (!filters || typeof filters !== 'object') return {};
   return Object.fromEntries(

@@ -8,7 +8,7 @@ import { thresholdForSearch, withCare } from './searchCare';
 import type { SearchFilters, SearchFiltersInput } from './filters/searchFilters';
 import type { PersonalField, SearchParams } from './searchParams';
 
-/** What a search knows of the person who searches. */
+/** The facts about the user that shape a search. */
 export interface SearchAudience extends Care {
   skinType: string | null | undefined;
   skinConcerns: readonly string[];
@@ -17,7 +17,7 @@ export interface SearchAudience extends Care {
   exclusionWords: readonly string[];
 }
 
-/** The route's record with category titles turned into their sub-groups; of the two, the later field holds. */
+/** A route's filters with category titles turned into sub-groups. If both are given, the later field wins. */
 function routeRecord(filters: SearchFiltersInput = {}): SearchFiltersInput {
   const entries = Object.entries(filters).map(([field, value]): [string, unknown] => {
     if (field !== 'categories') return [field, value];
@@ -35,7 +35,7 @@ function startSort(params: SearchParams, audience: SearchAudience, filters: Sear
   if (params.fromSearchbar) {
     return { sort: [audience.skinType ? `${audience.skinType}:desc` : 'efficiency:desc'] };
   }
-  // An empty price list counts as a chosen range: the first look puts cheaper products first.
+  // An empty price range still sorts by price, so that a new search begins with cheaper products.
   return createDefaultSort(filters.skinType?.[0], filters.skinConcerns, []);
 }
 
@@ -49,7 +49,7 @@ export function startOfSearch(
   limitedBrands: readonly string[] | undefined,
 ): NewSearch {
   const { fromSearchbar, addPopularBrands, disable = ['regions'] } = params;
-  // A brand's own range is no suggestion: only what harms is left out of it.
+  // A brand's page shows all of its products, except for those that could harm the user.
   const care = fromSearchbar ? { ...audience, lifestyleChoices: [], blacklisted: [] } : audience;
   const route = withCare(routeRecord(params.filters), care);
   const term = params.query || route.searchTerm || '';
@@ -66,7 +66,7 @@ export function startOfSearch(
     ...withCare({}, audience),
   };
   const brandOfTerm = term ? [term] : [];
-  // Without a brand of that origin nothing belongs there, whereas an empty list would let every brand in.
+  // An empty list of brands would mean all brands; the empty name matches none.
   const isEmptyOrigin = !addPopularBrands && params.brandFilter && limitedBrands?.length === 0;
   const filters: SearchFiltersInput = {
     regions: fromSearchbar || isOff('regions') || !audience.countryCode ? [] : [audience.countryCode],

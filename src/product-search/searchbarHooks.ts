@@ -5,8 +5,8 @@ import { type NewSearch, searchbarStore } from './searchbarStore';
 import { countSelectedFilters } from './filters/searchFilters';
 
 /**
- * What the result list of a search asks for, and where it reports what it found. It stays as it is while another
- * search runs on a screen above, so that the list keeps its place.
+ * What the result list of a search reads and writes in the store. It doesn't change while another search runs on a
+ * screen above, so that the list keeps its scroll position.
  */
 export function useProductSearchState(search: NewSearch) {
   const current = searchbarStore(
@@ -26,7 +26,7 @@ export function useProductSearchState(search: NewSearch) {
   return { ...own, isRunning: current.isRunning };
 }
 
-/** What the bar above the results shows and does. */
+/** The state and actions of the bar above the search results. */
 export const useProductSearchActions = () =>
   searchbarStore(
     useShallow((state) => ({

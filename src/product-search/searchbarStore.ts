@@ -15,24 +15,24 @@ export interface NewSearch {
   sortBy?: SearchSort | readonly string[] | null;
   defaultFilters?: Partial<SearchFilters>;
   searchThreshold?: number;
-  /** Until the filters are changed. */
+  /** The least score for target concerns, in force until the filters are changed. */
   targetThreshold?: number;
 }
 
 export interface SearchbarValues {
-  /** The search that all of this belongs to. */
+  /** The search that filled this store; screens compare it with their own. */
   running: NewSearch | undefined;
-  /** What "Match My Profile" goes back to. */
+  /** The filters that "Match My Profile" restores. */
   defaultFilters: Partial<SearchFilters>;
   filters: SearchFilters;
-  /** The choice of the sunscreen picker; what it means for the search stands in `filters`. */
+  /** The choice in the sunscreen picker; `filters` has the ingredients and tags that follow from it. */
   sunscreenProperties: readonly string[];
   /** The search server's filter list for `filters`; null means no filter. */
   meiliFilters: readonly string[] | null;
   meiliFiltersDefault: string | undefined;
   randomBrands: Readonly<Record<string, unknown>>;
   sortBy: SearchSort | null;
-  /** Null after a search that got no answer. */
+  /** The number of results; null if the search failed. */
   totalResults: number | null | undefined;
   init: boolean;
   /** Every product the search has listed, for the log of product clicks. No screen subscribes to it. */
@@ -82,14 +82,14 @@ const meiliFiltersOf = (filters: SearchFiltersInput, targetThreshold?: number) =
 const sortOf = ({ skinType, skinConcerns, price }: SearchFiltersInput) =>
   createDefaultSort(skinType?.[0], skinConcerns, price);
 
-/** The record with what follows from it, so that the three never disagree. */
+/** Filters with the query and the sort order that are derived from them, so that they always agree. */
 const withRecord = (filters: SearchFilters) => ({
   filters,
   meiliFilters: meiliFiltersOf(filters),
   sortBy: sortOf(filters),
 });
 
-/** Only what reads differently: an equal record keeps its identity, and the result list its cached pages. */
+/** Only the values that have changed: equal filters keep their identity, so the results stay cached. */
 function changed<Values extends Partial<SearchbarValues>>(
   state: SearchbarValues,
   values: Values,
@@ -167,7 +167,7 @@ export const searchbarStore = create<SearchbarState>()((set, get) => ({
 
   setSortBy: (mode, sort, keepFilters = false) => {
     const { filters, defaultFilters, meiliFilters } = get();
-    // What a person should be offered nowhere stays out; a name that is typed finds everything.
+    // A sorted list still leaves out what the user should avoid; a typed name finds everything.
     const care = filters.searchTerm ? {} : pickFields(defaultFilters, careFields);
     const filtersLeft = keepFilters ? {} : { meiliFilters: meiliFiltersOf(care) };
     if (mode === 'popular') set({ sortBy: popularSort, ...filtersLeft });
@@ -184,7 +184,7 @@ export const searchbarStore = create<SearchbarState>()((set, get) => ({
   },
 }));
 
-// A price range stands in the user's currency: in another one the same amounts are other prices.
+// The price filter is in the user's currency, so a new currency changes the query.
 storage.onChange((key) => {
   const { filters, calcMeiliQuery } = searchbarStore.getState();
   if (key === 'app.currency' && filters.price) calcMeiliQuery();

@@ -2,5 +2,8 @@ import type { SearchHit } from './queries';
 
 type FillStep = (product: SearchHit, step: string, schedule: unknown, concerns: readonly string[]) => void;
 
-/** What happens to a product that is tapped for a step: the routine templates, which open such a search, say it here. */
+/**
+ * Fills a step of a routine template with the product tapped in a search; set by the templates to avoid an import
+ * cycle.
+ */
 export const templateStep: { fill?: FillStep } = {};

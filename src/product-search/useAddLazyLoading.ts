@@ -4,7 +4,7 @@ import { deviceInfo } from '@/platform/device/deviceInfo';
 
 const isFastDevice = () => (deviceInfo.deviceYearClass ?? 0) > 2020;
 
-/** True for a moment after the screen opens, so that older phones draw it before its heavy part. */
+/** True for a moment after a screen opens: older phones draw it first without its heavy part. */
 export function useAddLazyLoading(delay = 500): boolean {
   const [isWaiting, setIsWaiting] = useState(() => !isFastDevice());
   useEffect(() => {

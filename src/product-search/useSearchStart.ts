@@ -21,17 +21,17 @@ function useSearchAudience(): SearchAudience {
 }
 
 /**
- * Starts the search of a screen, once: later changes of the profile don't move what the user is looking at. A
- * search among certain brands waits for their list. The search is there when it has started. Who comes back to the
- * screen from another search finds this one as it was left.
+ * Starts a screen's search once, so that later changes of the profile don't move the results. A search limited to
+ * certain brands waits for their list. Back from another search, the user finds this one as it was.
  */
 export function useSearchStart(params: SearchParams): Reading<NewSearch> {
   const { fromSearchbar, addPopularBrands, brandFilter } = params;
   const limit = fromSearchbar ? undefined : addPopularBrands ? 'popular' : brandFilter;
   const brands = useLimitedBrands(limit);
-  // Popular brands only narrow a search; a collection of one origin would be wrong without them.
+  // If the brands fail to load, a search among popular brands goes on without the limit; for an origin, it would be
+  // wrong.
   const knownBrands = brands.data ?? (limit === 'popular' && failureOf(brands) ? noBrands : undefined);
-  // The popular brands that another search has loaded are no limit for this one.
+  // The list can be cached from another search although this one has no limit.
   const limitedBrands = limit && knownBrands;
   const isReady = limit === undefined || limitedBrands !== undefined;
 

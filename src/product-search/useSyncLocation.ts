@@ -10,13 +10,13 @@ export const useLocationGranted = () => isLocationGranted;
 
 const isLocationGranted = async () => (await location.permission()) === 'granted';
 
-/** Takes the device's place into the profile and, unless skipped, into the product search. */
+/** Saves the device's location in the profile and, unless skipped, in the filters of the product search. */
 export const useSyncLocation = (skipSearch = false) => (skipSearch ? syncProfileAlone : syncProfileAndSearch);
 
 const syncProfileAlone = () => syncLocation(true);
 const syncProfileAndSearch = () => syncLocation(false);
 
-/** Where the device is. The user hears why it can't be told; the open sea has no name. */
+/** The device's location, undefined if it can't be found, which an alert says, or has no name, as on the open sea. */
 export async function findPlace(): Promise<Place | undefined> {
   let position: Position;
   try {

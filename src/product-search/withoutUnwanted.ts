@@ -1,9 +1,9 @@
-/** Alcohol has no tag of its own. Another one is false only where the whole label could be read. */
+/** Alcohol has no tag, only names. `tag_eu_banned` is false only if the whole label could be read. */
 const noAlcohol =
   'ingredients_normalized NOT IN ["Alcohol", "Alcohol Denat.", "Sd Alcohol 40-b", "Isopropyl Alcohol"]' +
   ' AND tag_eu_banned=false';
 
-/** What many don't want, in English, Spanish and German, by the filter that leaves it out. */
+/** Words for ingredients that many avoid, in English, Spanish and German, by the filter that excludes them. */
 const unwanted = {
   'tag_fragrance=false': 'fragrances?|perfumes?|scents?|fragancias?|parf[uü]ms?|duft(?:stoff(?:en?)?)?',
   'tag_parabens=false': 'paraben[enos]*',
@@ -14,9 +14,9 @@ const unwanted = {
 };
 
 const name = `(?:${Object.values(unwanted).join('|')})`;
-/** "perfume, parabenos ni alcohol", "parfüm- und silikon" */
+/** One or more such words, as in "perfume, parabenos ni alcohol" or "parfüm- und silikon". */
 const names = `${name}(?:(?:,|-? (?:and|or|&|y|o|ni|und|oder))+ ${name})*`;
-/** "fragrance-free", "free of fragrance", "sin perfume", "ohne Parfum", "parfümfreie" */
+/** A refusal, as in "fragrance-free", "free of fragrance", "sin perfume", "ohne Parfum" or "parfümfreie". */
 const refusal = new RegExp(
   `(?<![\\p{L}-])(?:${names}(?:[ -]free|-?frei(?:e[mnrs]?)?)|` +
     `(?:no|without|free (?:of|from)|sin|libre de|ohne|frei von) ${names})(?![\\p{L}-])`,
@@ -24,9 +24,9 @@ const refusal = new RegExp(
 );
 
 /**
- * A typed search without what it refuses, which goes into filters. As a word it would find the very products that hold
- * it, because the names of ingredients are searched as well. Anything else, such as nuts, stays a word: no single
- * ingredient stands for it, and a list of everything would pass for free of it.
+ * Turns refusals in a search term, such as "without perfume", into filters: as words they would find products with
+ * perfume, because ingredients are searched as well. Others, such as "without nuts", stay words: no single ingredient
+ * stands for nuts, and a full list would promise too much.
  */
 export function withoutUnwanted(term: string): { words: string; filter: string[] } {
   const refused = term.match(refusal)?.join(' ');

@@ -36,7 +36,7 @@ interface SearchboxBrandsProps {
   initialBrand?: string;
 }
 
-/** Finds a brand by its name, or among those that a filter leaves. */
+/** A field that finds brands by name, with filters to narrow the list. */
 export function SearchboxBrands({
   goTo,
   goBack,
@@ -87,7 +87,7 @@ export function SearchboxBrands({
       }
     >
       <PagedList
-        // Another search begins at its top.
+        // A new key scrolls the list back to the top for the results of another search.
         key={`${filter} ${term}`}
         query={brands}
         renderRow={renderRow}

@@ -10,7 +10,7 @@ export interface BrandHit extends BrandDetails {
 const from = (...countries: readonly string[]) =>
   `country_code IN [${countries.map((code) => `"${code}"`).join(',')}]`;
 
-/** What the brands can be narrowed to, each in the search server's filter language. */
+/** The filters of a brand search, in the search server's filter language. */
 export const brandPresetFilters = {
   verified: 'verified = true',
   crueltyFree: 'cruelty_free = "yes"',
@@ -26,12 +26,12 @@ export const brandFilterKeys = Object.keys(brandPresetFilters) as BrandFilterKey
 
 type BrandFlags = Record<BrandFilterKey, boolean>;
 
-/** What a brand search begins with: filters that are on, or one that holds until the first of them changes. */
+/** The filters that a brand search opens with; `meilifilter` holds until the user changes any. */
 export interface InitialBrandFilters extends Partial<BrandFlags> {
   meilifilter?: BrandFilterKey;
 }
 
-/** The parameters may come from a link. */
+/** Reads a brand search's parameters, which may come from a link, and drops what is invalid. */
 export function readBrandFilters(params: unknown): InitialBrandFilters {
   const given = (params ?? {}) as Record<string, unknown>;
   const flags = brandFilterKeys.filter((key) => given[key] === true).map((key) => [key, true]);
@@ -39,7 +39,7 @@ export function readBrandFilters(params: unknown): InitialBrandFilters {
   return { ...Object.fromEntries(flags), meilifilter };
 }
 
-/** All that is switched on at once; the empty text restricts nothing. */
+/** The filter expression for all brand filters that are on; empty if none is. */
 export const brandFilterExpression = (flags: Partial<BrandFlags>): string =>
   brandFilterKeys
     .filter((key) => flags[key])

@@ -37,7 +37,7 @@ export type BrandPageState = ReturnType<typeof brandPageState>;
 
 const isText = (value: unknown): value is string => typeof value === 'string';
 
-/** A brand may come with a message: whatever the page can't show is left out. */
+/** Reads a brand that may come from a notification, and drops fields that the page can't show. */
 export function readBrand(item: unknown): Partial<BrandHit> | null {
   if (!item || typeof item !== 'object') return null;
   const fits = ([field, value]: [string, unknown]) =>

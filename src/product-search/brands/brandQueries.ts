@@ -29,7 +29,7 @@ export const useBrandPages = (term: string, filter: string | null) =>
     select: allRows,
   });
 
-/** The catalogue's record of a brand, null when it has none. A list hands it over, a link knows the name alone. */
+/** The catalogue's record of a brand, null if it has none. Loaded only after a link, which holds just the name. */
 export const useBrandRecord = (given: Partial<BrandHit> | null) => {
   const name = given?.brand ?? '';
   return useQuery<Partial<BrandHit> | null>({
@@ -41,13 +41,13 @@ export const useBrandRecord = (given: Partial<BrandHit> | null) => {
   });
 };
 
-/** What a brand tells about itself; null for the many that haven't. */
+/** The profile that a brand has written about itself; null for most brands, which have none. */
 export const useGetSingleBrandByName = (name: string) =>
   useQuery({
     queryKey: ['brand', name, useLanguage()],
     queryFn: async () => {
       const { data } = await getSingleBrandByName(name);
-      // The server compares without regard to letter case.
+      // The server ignores letter case, so other brands may be in its answer.
       return data.data.find(({ brand }) => brand === name) ?? null;
     },
     enabled: name !== '',

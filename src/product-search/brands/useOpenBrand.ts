@@ -7,7 +7,7 @@ import { addBrandLog } from '@/server-access/endpoints/brands';
 
 import type { BrandHit } from './brandFilters';
 
-/** Notes that the user looked at a brand; a lost note is lost. */
+/** Logs that the user looked at a brand; a failed log isn't repeated. */
 function logBrand({ id }: BrandHit) {
   const { skinType, user_strapi_id } = userDetails.getState();
   const log = { skinType, user: user_strapi_id, user_id: user_strapi_id, brand_id: id, brand: id };

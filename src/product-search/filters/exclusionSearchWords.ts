@@ -1,6 +1,6 @@
 /**
- * Words that keep a product out of a search when its name holds one. `men` is left out of men's searches,
- * `women` out of everyone else's: each list names the products made for the others.
+ * Words that exclude a product from a search if its name contains one. `men` is for searches by men and lists words of
+ * products made for women; `women` is for everyone else.
  */
 export const exclusionSearchWords = {
   default: [

@@ -2,11 +2,11 @@ import { categoryBases } from './categoryBases';
 import type { SearchParams } from '../searchParams';
 
 export interface FilterPreset {
-  /** Text keys. */
+  /** The texts of a preset are text keys. */
   title: string;
   description: string;
   emoji: string;
-  /** What the search screen opens with; a preset without them opens a plain search. */
+  /** The parameters of the search screen; without them a preset opens an empty search. */
   params?: SearchParams;
 }
 
@@ -26,7 +26,7 @@ const wholeRoutine = [...heavy.sub_group, ...cleanser.sub_group, ...serums.sub_g
 
 const hydratingIngredients = ['Hyaluronic Acid', 'Ceramide', 'Vitamin E', 'Peptide', 'Allantoin'];
 
-/** For collections that show the catalogue as it is, whoever looks. */
+/** Turns off everything personal, for collections that are the same for all users. */
 const nothingPersonal = ['skinType', 'skinConcerns', 'sub_group', 'regions', 'name_tokens'] as const;
 
 const simpleSensitiveCare = {

@@ -72,7 +72,7 @@ it('goes on leaving out what the user avoids while sunscreens are chosen', async
   expect(filters()).toMatchObject({ blacklisted: true, exclude_ingredients: ['Parfum'] });
   await choose('Sunscreen Properties', ['Mineral filter']);
   expect(filters().exclude_ingredients).toEqual(['Avobenzone', 'Parsol', 'Parfum']);
-  // A chemical filter by name: what "Mineral filter" had ruled out must not hide it.
+  // Avobenzone is a chemical filter, which "Mineral filter" excluded: choosing it by name must bring it back.
   await choose('Sunscreen Ingredients', ['Zinc Oxide', 'Avobenzone']);
   expect(filters()).toMatchObject({
     include_ingredients: ['Avobenzone', 'Parsol'],

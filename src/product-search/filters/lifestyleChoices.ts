@@ -1,6 +1,6 @@
 import type { LifestyleTag } from '@/product-knowledge/skin/lifestyleTags';
 
-/** The lifestyle tags by the group under which pickers show them; groups and tags are text keys. */
+/** Lifestyle tags, grouped as in the pickers; groups and tags are text keys. */
 export const lifestyleChoicesDict = {
   personal_choices: [
     'tag_vegan',

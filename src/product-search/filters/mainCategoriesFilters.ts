@@ -2,7 +2,7 @@ import { categoryBases } from './categoryBases';
 import type { SearchFilters } from './searchFilters';
 import { surfactantsData } from './surfactantsData';
 
-/** Every quick search starts clean: what the one before it set must not linger. */
+/** Each quick search resets these fields, so that nothing is left of the one before. */
 const categoryReset = {
   ingredient_filter: [],
   exclude_ingredient_filter: [],

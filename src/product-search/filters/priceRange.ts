@@ -10,7 +10,7 @@ export const boundsOf = (price: PriceRange | undefined): PriceBounds => ({
   upper: price?.[1] ?? undefined,
 });
 
-/** The filter's value for these bounds; without any, every product is wanted, whatever it costs. */
+/** The price filter for two bounds; undefined without any, because then any price will do. */
 export function priceRangeOf({ lower, upper }: PriceBounds): PriceRange | undefined {
   if (upper !== undefined) return [lower ?? null, upper];
   return lower === undefined ? undefined : [lower];
@@ -21,7 +21,7 @@ interface PriceMessage {
   values: Record<string, number>;
 }
 
-/** Which sentence tells what the search will do, and with which amounts. */
+/** The sentence below the price fields that says what will be searched, with its amounts. */
 export function priceMessage({ lower, upper }: PriceBounds): PriceMessage {
   if (lower !== undefined && upper !== undefined) {
     return { key: 'range', values: { min: Math.min(lower, upper), max: Math.max(lower, upper) } };

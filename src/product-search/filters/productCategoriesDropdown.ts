@@ -1,6 +1,6 @@
 import { productCategories, type ProductCategory } from '@/product-knowledge/productCategories';
 
-/** A category's heading, or one of its sub-groups, which name their heading as `parent`. */
+/** An entry of the category list: a heading, or a sub-group with its heading as `parent`. */
 export interface CategoryEntry {
   label: string;
   value: string;
@@ -21,7 +21,7 @@ export const productCategoriesDropdown: readonly CategoryEntry[] = productCatego
   .filter((category) => category.showInFilter)
   .flatMap((category) => withSubGroups(category, category.data));
 
-/** Every category, each with its last sub-group first: what a submitted product can be. */
+/** All categories that a submitted product can have, with the last sub-group of each first. */
 export const productCategoriesDropdownFull: readonly CategoryEntry[] = productCategories.flatMap((category) =>
   withSubGroups(category, category.data.toReversed()),
 );

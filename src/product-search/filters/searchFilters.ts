@@ -1,7 +1,7 @@
-/** Lower and upper bound in the user's display currency; either may be missing. */
+/** The lowest and the highest price in the user's display currency; either may be missing. */
 export type PriceRange = readonly (number | null | undefined)[];
 
-/** A flag that may have travelled through a link or a server as text. */
+/** A flag that is a text if it comes from a link or a server. */
 export type LooseFlag = boolean | 'true' | 'false';
 
 /**
@@ -13,7 +13,7 @@ export interface SearchFilters {
   brand: readonly string[];
   skinType: readonly string[];
   categories: readonly string[];
-  /** The quick search that is on; it marks the choice and filters nothing itself. */
+  /** The chosen quick search, only to mark it in the list; it filters nothing itself. */
   sub_categories: string | null;
   sub_group: readonly string[];
   /** The user's own concerns: products only have to suit them. */
@@ -45,13 +45,13 @@ export interface SearchFilters {
   number_of_comparisons: readonly number[];
 }
 
-/** A record on its way into a search: any of the fields, and two that only routes and the assistant use. */
+/** Some of the search filters, and two more fields that only routes and the assistant use. */
 export type SearchFiltersInput = Partial<SearchFilters> & {
   routines_products?: readonly number[];
   popular_brand_filter?: string;
 };
 
-/** Fields that the search server never sees as filters: the app turns them into others, or only shows them. */
+/** Fields that aren't sent to the search server as filters: the app converts them or only shows them. */
 export type UnsentField =
   | 'searchTerm'
   | 'categories'
@@ -90,7 +90,7 @@ export const emptySearchFilters: SearchFilters = {
   number_of_comparisons: [],
 };
 
-/** The fields that hold something else than when the search began, as an address can keep them. */
+/** The filters that have changed since the search was opened, to be kept in the address. */
 export function changedFilters(
   filters: SearchFilters,
   start: SearchFiltersInput,
@@ -103,7 +103,7 @@ export function changedFilters(
   return changes.length > 0 ? Object.fromEntries(changes) : undefined;
 }
 
-/** What to leave out by name; the ingredients that the user avoids stay out while the search says so. */
+/** The excluded ingredients, with the user's avoided ones if the search excludes these as well. */
 export const withAvoided = (
   names: readonly string[],
   { blacklisted }: SearchFilters,
@@ -123,7 +123,7 @@ const notCounted: ReadonlySet<string> = new Set([
   'review_score',
 ]);
 
-/** How many filters the badge of the Filters button shows: a field counts once, however much it holds. */
+/** The number on the Filters button. A field with several values counts once. */
 export function countSelectedFilters(filters: SearchFilters): number {
   return Object.entries(filters).filter(
     ([field, value]) =>

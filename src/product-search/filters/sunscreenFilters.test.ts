@@ -23,7 +23,7 @@ it.each([
     [],
   ],
   [['chemical'], ['Avobenzone', 'Octocrylene', 'Parsol'], ['Zinc Oxide', 'Titanium Dioxide', 'CI 77891'], []],
-  // Both types: products with either, none ruled out.
+  // With both types chosen, products with either are found, and none is excluded.
   [
     ['mineral', 'chemical', 'uva', 'tag_uv_filter'],
     ['Zinc Oxide', 'Avobenzone', 'Parsol'],
@@ -47,6 +47,6 @@ it('shows a saved property as chosen only while the search follows it', () => {
     activeProperties(filters, ['mineral', 'uva', 'tag_spf_50'], { ...emptySearchFilters, ...search });
   expect(active({ extras: ['tag_spf_50'] })).toEqual(['tag_spf_50']);
   expect(active({ include_ingredients: ['Zinc Oxide'] })).toEqual(['mineral', 'uva']);
-  // A collection with UV filters of its own.
+  // A collection can ask for other UV filters than the saved properties do.
   expect(active({ include_ingredients: ['Zinc Oxide', 'Octocrylene'] })).toEqual([]);
 });

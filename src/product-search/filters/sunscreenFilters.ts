@@ -33,7 +33,7 @@ export const uvFilterView = ({ synonym, ...filter }: Omit<UvFilterInfo, 'id'>): 
 const protections = ['uva', 'uvb'] as const;
 const worries = ['endocrine_disrupting', 'environmental', 'health', 'pregnant'] as const;
 
-/** What the properties row offers, in its order; each value is its own text key. */
+/** The sunscreen properties in the order of the picker; each value is its own text key. */
 export const sunscreenPropertyValues: readonly string[] = [
   'mineral',
   'chemical',
@@ -44,7 +44,7 @@ export const sunscreenPropertyValues: readonly string[] = [
 
 const isTag = (property: string) => extraUVTags.includes(property);
 
-/** The names of UV filters, and behind them the other names of those that have one. */
+/** The names of UV filters, followed by their synonyms. */
 export const withSynonyms = (filters: readonly UvFilterView[]): string[] =>
   [...filters.map(({ name }) => name), ...filters.map(({ synonyms }) => synonyms)].filter(
     (name) => !!name,
@@ -64,7 +64,7 @@ function matchingIngredients(filters: readonly UvFilterView[], properties: reado
   );
 }
 
-/** False for a choice that no UV filter meets; product tags ask nothing of the UV filters. */
+/** Whether any UV filter has all chosen properties. Product tags, such as SPF 50, don't matter for this. */
 export function canMatch(filters: readonly UvFilterView[], chosen: readonly string[]): boolean {
   const properties = chosen.filter((property) => !isTag(property));
   return properties.length === 0 || matchingIngredients(filters, properties).length > 0;
@@ -72,16 +72,16 @@ export function canMatch(filters: readonly UvFilterView[], chosen: readonly stri
 
 export type SunscreenFields = Pick<SearchFilters, 'include_ingredients' | 'exclude_ingredients' | 'extras'>;
 
-/** What the chosen properties ask of a product: its ingredients and its tags. */
+/** The search filters for the chosen sunscreen properties. */
 export function sunscreenChoice(
   filters: readonly UvFilterView[],
   chosen: readonly string[],
 ): SunscreenFields {
   const properties = chosen.filter((property) => !isTag(property));
   const [wantsMineral, wantsChemical] = [properties.includes('mineral'), properties.includes('chemical')];
-  // Whoever chooses both types wants products of either, so neither rules the other out.
+  // If both types are chosen, products with either are wanted, so neither type is excluded.
   const unwanted = wantsMineral === wantsChemical ? undefined : wantsMineral ? 'chemical' : 'mineral';
-  // A sunscreen has several filters: a harmless one makes the others no better.
+  // UV filters with an unwanted property are excluded by name: a sunscreen can have them beside harmless ones.
   const isUnwanted = (filter: UvFilterView) =>
     (unwanted !== undefined && filter.physical_or_chemical === unwanted) ||
     worries.some((worry) => properties.includes(worry) && filter[worry]);
@@ -93,8 +93,8 @@ export function sunscreenChoice(
 }
 
 /**
- * The saved properties that the search still follows. Typing, presets and "Match My Profile" replace the filters
- * and not the saved choice, which would otherwise be shown as on.
+ * The saved sunscreen properties that are still part of the search. Typing, presets and "Match My Profile" replace the
+ * search filters but not the saved choice, which would otherwise be shown as on.
  */
 export function activeProperties(
   uvFilters: readonly UvFilterView[],
@@ -110,7 +110,10 @@ export const withoutSunTags = (extras: readonly string[]): string[] => extras.fi
 
 const subsetsWithSun = [...default_subsets, 'sun protection'];
 
-/** Sunscreens aren't among the default categories. While nobody has chosen others, they come and go with the choice. */
+/**
+ * The default categories have no sunscreens: they are added while sunscreen properties are chosen, unless the user has
+ * chosen categories.
+ */
 function categoriesFor(sunscreens: boolean, { sub_group }: SearchFilters): readonly string[] {
   const isDefault = [default_subsets, subsetsWithSun].some((subsets) => subsets.join() === sub_group.join());
   if (!isDefault) return sub_group;
@@ -119,7 +122,7 @@ function categoriesFor(sunscreens: boolean, { sub_group }: SearchFilters): reado
 
 type SunscreenSearch = SunscreenFields & Pick<SearchFilters, 'sub_group'>;
 
-/** The search's fields after a choice of properties. */
+/** The search filters after sunscreen properties were chosen. */
 export const withProperties = (
   filters: SearchFilters,
   choice: SunscreenFields,
@@ -132,8 +135,8 @@ export const withProperties = (
 });
 
 /**
- * The same after a choice of UV filters by name. It takes the place of the properties, so what these had ruled
- * out comes back: "mineral" would else go on hiding the chemical filter that was just chosen.
+ * The search filters after UV filters were chosen by name. They replace the chosen properties and what these excluded:
+ * "mineral" would otherwise go on hiding a chemical filter that was just chosen.
  */
 export function withNamedFilters(
   filters: SearchFilters,

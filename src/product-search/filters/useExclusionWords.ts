@@ -4,7 +4,7 @@ import { useHasAcne, useIsTeenager, useUserGender } from '@/account/userHooks';
 
 import { exclusionSearchWords } from './exclusionSearchWords';
 
-/** The name words to leave out for the signed-in user; with the flag also acne care, unless the user has acne. */
+/** Words that exclude products by name for this user; on request also words of acne care, unless the user has acne. */
 export function useExclusionWords(leaveOutAcneCare = false): string[] {
   const isTeenager = useIsTeenager();
   const gender = useUserGender();

@@ -10,7 +10,7 @@ import { skin_concerns, skinTypes } from '@/product-knowledge/skin/skinModel';
 
 import type { SearchFiltersInput } from './searchFilters';
 
-/** A record whose values the search server knows; a field that held nothing useful is null or gone. */
+/** Search filters with valid values only; a field without any is null or missing. */
 export type CleanSearchFilters = { [Field in keyof SearchFiltersInput]: SearchFiltersInput[Field] | null };
 
 export const sunTags: readonly string[] = ['tag_spf_15', 'tag_spf_30', 'tag_spf_50', 'tag_uv_filter'];
@@ -23,7 +23,7 @@ export const minimumFields = [
   'routines_products',
 ] as const;
 
-/** The values each list may hold; `undefined` lets any text through. In the order of the checks. */
+/** The valid values of each list field, in the order of the checks; `undefined` allows any text. */
 const allowedValues: readonly (readonly [keyof SearchFiltersInput, ReadonlySet<string> | undefined])[] = [
   ['regions', new Set(Object.keys(regionStoreMapper))],
   ['stores', new Set(storeChoices)],

@@ -11,35 +11,35 @@ import { addExtraRegion, leastConcernScore, storeValues, unwantedClasses } from 
 import type { SearchFiltersInput, UnsentField } from './searchFilters';
 import { type CleanSearchFilters, minimumFields, sunTags, validateFilters } from './validateFilters';
 
-/** How strict the check is, as in a search. */
+/** The least scores that a product needs, as in a search. */
 export interface FilterCheckOptions {
   threshold?: number;
   targetThreshold?: number;
   softTarget?: boolean;
 }
 
-/** For each field that asks for something whether the product meets it, in the order in which reasons are told. */
+/** Whether a product passes each filter that is set, in the order in which the reasons are shown. */
 export type FilterCheckResult = { [field: string]: boolean; valid: boolean };
 
 type Product = Readonly<Record<string, unknown>>;
 
-/** One text stands for a list of one. */
+/** A single text counts as a list with one item. */
 const listOf = (value: unknown): readonly unknown[] =>
   Array.isArray(value) ? value : typeof value === 'string' ? [value] : [];
 
 const lowerCase = (item: unknown) => String(item).toLowerCase();
 
-/** As the search server compares texts. */
+/** Whether two lists have an item in common, regardless of letter case, as on the search server. */
 function share(one: readonly unknown[], other: unknown): boolean {
   const items = new Set(listOf(other).map(lowerCase));
   return one.some((item) => items.has(lowerCase(item)));
 }
 
-/** A field that asks for nothing isn't checked. */
+/** Skips the check for a filter that is empty. */
 const when = <Item>(list: readonly Item[] | null | undefined, meets: (items: readonly Item[]) => boolean) =>
   list?.length ? meets(list) : undefined;
 
-/** The top of the price slider, which is no limit. */
+/** The top of the price slider means "any price". */
 const anyPrice = 200;
 
 function meetsPrice(product: Product, price: readonly unknown[] | null | undefined): boolean | undefined {
@@ -63,7 +63,7 @@ type CheckedField =
   | Exclude<keyof SearchFiltersInput, UnsentField | UncheckedField | 'skinConcerns' | 'targetConcerns'>
   | 'concerns';
 
-/** Words that quick searches want in a name; no routine template does. */
+/** Not checked, because only quick searches use it: this check is for routine templates. */
 type UncheckedField = 'add_name_tokens';
 
 function checkFields(
@@ -71,12 +71,12 @@ function checkFields(
   record: CleanSearchFilters,
   thresholds: Required<FilterCheckOptions>,
 ): Record<CheckedField, boolean | undefined> {
-  // A missing score fails every threshold, even 0.
+  // A product without a score fails every threshold, even 0.
   const scores = (field: string) => scoreValue(product[field]) ?? -1;
   const { ingredient_filter: classes, ingredients_normalized: ingredients } = product;
   const concerns = [...new Set([...(record.skinConcerns ?? []), ...(record.targetConcerns ?? [])])];
   const minimums = minimumFields.map((field) => {
-    // Nobody counts the shares of an installation's own products.
+    // Products of an own catalogue have no count of shares, and pass.
     const unknown = field === 'number_of_shares' ? Infinity : 0;
     return [field, when(record[field], ([least]) => Number(product[field] ?? unknown) >= least!)];
   });

@@ -13,7 +13,7 @@ import type { BrandPageState } from '../brands/brandPage';
 import { useCountryName } from '../queries';
 import { words } from '../words';
 
-/** What the catalogue knows of a brand, as far as it does. */
+/** The catalogue's facts about a brand, without those that are unknown. */
 export function BrandDetails({ state }: { state: BrandPageState }) {
   const t = useTranslate();
   const color = useColor();

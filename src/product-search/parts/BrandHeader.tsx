@@ -16,7 +16,7 @@ interface BrandHeaderProps {
   onVerifiedPress: () => void;
 }
 
-/** A brand's name and logo; a brand that tells about itself also has a picture above them. */
+/** A brand's name and logo, with a cover picture if the brand has written a profile. */
 export function BrandHeader({ state, onVerifiedPress }: BrandHeaderProps) {
   const { brand, isVerified, cover_img, logo_link } = state;
   const size = isVerified ? 100 : 70;
@@ -45,7 +45,7 @@ export function BrandHeader({ state, onVerifiedPress }: BrandHeaderProps) {
   );
 }
 
-/** The picture runs out into the page. */
+/** The cover picture, which fades into the page at its lower edge. */
 function Cover({ source }: { source: string }) {
   const color = useColor();
   const ground = useGetBackgroundColor();

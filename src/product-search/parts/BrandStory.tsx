@@ -17,7 +17,7 @@ import { PageTurner } from '@/design-system/pager/PageTurner';
 import { palette } from '@/design-system/tokens/palette';
 import type { BrandBullet, BrandProfileSection } from '@/server-access/endpoints/brands';
 
-/** The way to everything that a brand tells about itself. */
+/** A button that opens everything that a brand tells about itself. */
 export function BrandStory({ sections }: { sections: readonly BrandProfileSection[] }) {
   const t = useTranslate();
   const story = useDisclose();
@@ -92,7 +92,7 @@ function BulletCarousel({ bullets }: { bullets: readonly BrandBullet[] }) {
   );
 }
 
-/** Brands name colours that the app may not have. */
+/** Brand profiles name colours that the app may not have; these become green. */
 function boldColorOf(name: string | null | undefined): ColorToken {
   const token = `${name ?? 'green'}30`;
   return token in palette ? (token as ColorToken) : 'green30';

@@ -11,7 +11,7 @@ const sizes = {
 
 export interface EmojiBadgeProps {
   text: string;
-  /** Key of the emoji table. */
+  /** The emoji's key in the emoji table. */
   emoji?: string;
   size?: keyof typeof sizes;
   backgroundColor?: GroundToken;

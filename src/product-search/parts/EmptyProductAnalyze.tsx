@@ -7,7 +7,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
-/** For a product that the catalogue lacks: its ingredient list can still be analysed. */
+/** For searches without results: a product that the catalogue lacks can be analysed by its ingredient list. */
 export function EmptyProductAnalyze() {
   const t = useTranslate();
   const navigation = useNavigation();

@@ -27,14 +27,14 @@ function FilterCount({ count }: { count: number }) {
   );
 }
 
-/** The bar above the results: how many there are, the way back to the user's profile, and the filter sheet. */
+/** The bar above search results, with their number, "Match My Profile" and the button of the filter sheet. */
 export function FilterButton() {
   const t = useTranslate();
   const { totalResults, selectedFilters, restoreFilters } = useProductSearchActions();
   const [isOpen, setIsOpen] = useState(false);
   const count = totalResults === undefined ? '10000+' : String(totalResults);
   return (
-    // Reversed, so that in a narrow window the buttons go above the count.
+    // Wraps in reverse, so that in a narrow window the buttons are above the number of results.
     <View row spread centerV gap="md" paddingH="pagePad" paddingV="md" style={{ flexWrap: 'wrap-reverse' }}>
       <TouchableOpacity role="none" tabIndex={-1} onPress={Keyboard.dismiss}>
         <Text type="text80R" highlight={count} aria-live="polite">

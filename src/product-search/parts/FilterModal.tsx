@@ -39,7 +39,10 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
   </View>
 );
 
-/** Every filter of the search. Each takes effect when it is saved; closing the sheet changes nothing. */
+/**
+ * The sheet with all search filters. Each picker applies its filter when it is saved; closing the sheet changes
+ * nothing.
+ */
 export function FilterModal({ visible, onDismiss }: FilterModalProps) {
   const t = useTranslate();
   const avoidsIngredients = useHasBlacklistedIngredients();

@@ -15,7 +15,7 @@ const setTerm = (text: string) => searchbarStore.getState().setQueryTerm(text.sl
 
 async function pasteTerm() {
   const copied = await readClipboard();
-  // Names copied from a page bring its line breaks along, which the field would swallow.
+  // A copied product name can contain line breaks, which a text field would drop without leaving a space.
   if (copied !== undefined) setTerm(copied.trim().replace(/\s+/g, ' '));
 }
 

@@ -32,7 +32,7 @@ export function MainCategoriesPickerSingle({ item, onChange }: SingleProps) {
   );
 }
 
-/** A ready-made search in one press; it takes the place of the term, the brands and the other choices. */
+/** Quick searches: one press replaces the search term, the brands and the other filters. */
 export function MainCategoriesFilter({ onDismiss }: { onDismiss?: () => void }) {
   const chosen = searchbarStore(({ filters }) => filters.sub_categories);
   const { blacklisted: avoided } = useUserDetailsIngredients();

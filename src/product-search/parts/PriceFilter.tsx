@@ -38,7 +38,7 @@ function BoundField({ name, value, onChange }: BoundFieldProps) {
   );
 }
 
-/** The row and dialog that limit a search to a price range, in the currency that the user thinks in. */
+/** The row and dialog that limit a search to a price range in the user's currency. */
 export function PriceFilter() {
   const t = useTranslate();
   const price = searchbarStore(({ filters }) => filters.price);

@@ -18,9 +18,9 @@ import { useProductResults } from './useProductResults';
 
 interface ProductListProps {
   search: NewSearch;
-  /** A collection's rows tell less: no concerns. */
+  /** In a collection, product rows are shorter: they show no concerns. */
   isSearchbarCollection: boolean;
-  /** Takes the tapped product over; without it the product opens. */
+  /** What a tap on a product does; by default the product's page opens. */
   onPressFn?: (item: SearchHit & { fromScroll: true }) => void;
 }
 
@@ -71,7 +71,7 @@ export function ProductList({ search, isSearchbarCollection, onPressFn }: Produc
   }
   return (
     <PagedList
-      // A new search begins at its top.
+      // A new key scrolls the list back to the top for the results of another search.
       key={shownSearch}
       query={hits}
       renderRow={renderRow}

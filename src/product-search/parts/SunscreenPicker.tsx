@@ -14,7 +14,7 @@ interface SunscreenPickerProps {
   onChange: (fields: { include_ingredients: string[] }) => void;
 }
 
-/** Sunscreens by the UV filters they contain. */
+/** Picks UV filters by name, to find sunscreens that contain them. */
 export function SunscreenPicker({ items, onChange }: SunscreenPickerProps) {
   const t = useTranslate();
   const filters = useSuncareExplorerFilters();

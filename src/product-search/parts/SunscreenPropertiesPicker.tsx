@@ -17,7 +17,7 @@ import {
   sunscreenPropertyValues,
 } from '../filters/sunscreenFilters';
 
-/** Sunscreens by what they are to do and to be free of. */
+/** Picks the properties that a sunscreen should have, such as UVA protection or no hormone disruptors. */
 export function SunscreenPropertiesPicker({ onChange }: { onChange: (fields: SunscreenFields) => void }) {
   const t = useTranslate();
   const query = useQuery(uvFiltersQuery());
@@ -41,7 +41,7 @@ export function SunscreenPropertiesPicker({ onChange }: { onChange: (fields: Sun
       doneLabel={t('save')}
       isDoneDisabled={(selection) => !canMatch(filters, selection)}
       header={(selection) => (
-        // An empty line keeps the list from jumping when the message comes.
+        // A reserved line keeps the list from jumping when the message "no matching ingredients" appears.
         <Text center color="$textDanger" aria-live="polite">
           {!query.data || canMatch(filters, selection) ? ' ' : t('productSearch.no_matching_ingredients')}
         </Text>

@@ -20,7 +20,7 @@ type ListField =
 
 const setValues = (values: Partial<SearchFilters>) => searchbarStore.getState().setValues(values);
 
-/** A list of the search's filter record, as the picker of that list wants it. */
+/** The value and change handler of a picker for one list field of the search filters. */
 const useListField = (field: ListField) => ({
   items: searchbarStore(({ filters }) => filters[field]),
   onChange: (items: string[]) => setValues({ [field]: items }),
@@ -46,7 +46,7 @@ export function LifestylePickerFilter() {
 
 export function StorePickerFilter() {
   const stores = searchbarStore(({ filters }) => filters.stores);
-  // A shop sells in regions of its own, which chosen regions could rule out altogether.
+  // Choosing shops clears the regions: a shop that doesn't sell in them would give no results.
   const choose = (items: string[]) =>
     setValues(items.length > 0 ? { stores: items, regions: [] } : { stores: items });
   return <StorePicker items={stores} onChange={choose} />;

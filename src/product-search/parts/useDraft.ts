@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** What the user makes of a saved value before saving again; a value that is saved elsewhere takes its place. */
+/** An unsaved change of a saved value; dropped when the value is changed elsewhere. */
 export function useDraft<Saved, Draft>(
   saved: Saved,
   read: (saved: Saved) => Draft,

@@ -11,7 +11,7 @@ import type { NewSearch } from '../searchbarStore';
 const typingPause = 500;
 const nothing: SearchHit[] = [];
 
-/** The results of the search as it stands in the store, found once the typing pauses. */
+/** The results of the current search. Typing is debounced. */
 export function useProductResults(running: NewSearch) {
   const { isRunning, searchTerm, meiliFilters, meiliFiltersDefault, init, sortBy, setTotalResults } =
     useProductSearchState(running);
@@ -23,13 +23,13 @@ export function useProductResults(running: NewSearch) {
     term,
     filters: meiliFilters,
     sort: sortBy?.sort,
-    // The first letter drops the filters at once: searching then would list the whole catalogue for a moment.
+    // Typing the first letter removes the filters at once: without the debounced term, the whole catalogue would be
+    // searched.
     enabled: init && isAsked && !isTyping,
   });
   const { data, isPlaceholderData: isOutdated } = search;
 
-  // From the pages on the screen, so that cached results bring their own count back with them; without an answer
-  // there is nothing to count.
+  // The total comes from the pages shown, so cached results restore theirs; a failed search has none.
   const total = failureOf(search) ? null : isOutdated ? undefined : data?.pages[0]?.total;
   useEffect(() => {
     if (isRunning && total !== undefined) setTotalResults(total);
@@ -41,9 +41,9 @@ export function useProductResults(running: NewSearch) {
 
   const hits = useMemo(() => data && allRows(data), [data]);
   return {
-    // Without a search, an empty list stands in for data that will never load.
+    // Without a search nothing will load: an empty list keeps the loading state away.
     hits: { ...search, data: hits ?? (isAsked ? undefined : nothing) },
-    /** Stays the same while the hits belong to one search, however many pages of it are there. */
+    /** Identifies the search that the shown results belong to, whatever number of pages is loaded. */
     shownSearch,
   };
 }

@@ -7,7 +7,7 @@ import { subGroupsOf } from './pickerOptions';
 
 const { values, headings } = subGroupsOf(productCategoriesDropdown);
 
-/** `finalCount` replaces the number of chosen sub-groups on the row. */
+/** A picker for product categories. `finalCount` replaces the number of chosen sub-groups on its row. */
 export function CategoriesPicker({ finalCount, ...props }: ListPickerProps & { finalCount?: number }) {
   const t = useTranslate();
   const options = useGenerateSimplePickerItems(values, headings, 'categories.');

@@ -9,7 +9,7 @@ import { exchangeRates } from '@/product-knowledge/shopping/exchangeRates';
 
 const options = Object.keys(exchangeRates).map((code) => ({ value: code, label: code }));
 
-/** The currency in which the app shows prices and reads the ones that the user types. */
+/** Picks the currency for prices that are shown and typed in the app. */
 export function CurrencyPicker() {
   const t = useTranslate();
   const [, store] = useStoredString('app.currency');

@@ -3,7 +3,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { type ListPickerProps, MultiPicker } from './MultiPicker';
 import { useLifestyleOptions } from './pickerOptions';
 
-/** `countNoUv` replaces the number of chosen tags on the row, where the list holds sunscreen tags too. */
+/** A picker for lifestyle tags. `countNoUv` replaces the number on its row if the list also has sunscreen tags. */
 export function LifestylePicker({ countNoUv, ...props }: ListPickerProps & { countNoUv?: number }) {
   const t = useTranslate();
   return (

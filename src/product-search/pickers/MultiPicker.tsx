@@ -5,7 +5,7 @@ import type { Reading } from '@/server-access/reading';
 import { PickerInput } from './PickerInput';
 import type { PickerItem } from './pickerItems';
 
-/** What every picker of a list is given: the chosen values, and who is told of a new choice. */
+/** The chosen values of a multiple choice, and its change handler. */
 export interface ListPickerProps {
   items: readonly string[];
   onChange: (items: string[]) => void;
@@ -13,17 +13,17 @@ export interface ListPickerProps {
 
 interface MultiPickerProps extends ListPickerProps {
   title: string;
-  /** For a row that names the list otherwise than the open picker does. */
+  /** The title of the row, if it differs from the title of the open picker. */
   rowTitle?: string;
   options: readonly PickerItem[];
-  /** Shown on the row instead of the number of chosen values. */
+  /** The number on the row, if it isn't the number of chosen values. */
   count?: number;
   hasSearch?: boolean;
-  /** Where the options come from. */
+  /** The query that loads the options, if they come from the server. */
   query?: Reading<unknown>;
 }
 
-/** A row that tells how much is chosen, and opens the list to choose from. */
+/** A row that shows how many values are chosen, and opens the list of a multiple choice. */
 export function MultiPicker({
   items,
   onChange,

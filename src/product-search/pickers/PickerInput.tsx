@@ -55,7 +55,7 @@ export interface PickerInputProps {
   onPress?: () => void;
 }
 
-/** The row of the filter sheet that opens a picker and tells how much is chosen there. */
+/** The row of a multiple choice, which shows how many values are chosen and opens the picker. */
 export const PickerInput = ({ title, selectionCount, onPress }: PickerInputProps) => (
   <InputRow title={title} onPress={onPress} outline bg="$backgroundElevatedLight">
     <Count count={selectionCount} ground="$backgroundSuccessHeavy" />
@@ -71,12 +71,12 @@ export const PickerInputEmoji = ({ title, selectionCount, onPress }: PickerInput
 export interface PickerInputValueProps {
   title: string;
   value?: string;
-  /** It is all that its page asks for. */
+  /** A larger row, for a page that has no other content. */
   isLarge?: boolean;
   onPress?: () => void;
 }
 
-/** The row of a single choice: it shows what is chosen. */
+/** The row of a single choice, which shows the chosen value and opens the picker. */
 export const PickerInputValue = ({ title, value, isLarge, onPress }: PickerInputValueProps) => (
   <InputRow
     title={title}

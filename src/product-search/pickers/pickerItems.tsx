@@ -11,7 +11,7 @@ import { PickerItemComponent, type PickerItemState } from './PickerItemComponent
 
 export interface PickerItem {
   value: string;
-  /** Also what the search field of a picker matches. */
+  /** The option's name, which the picker's search looks through. */
   label: string;
   renderItem: (state: PickerItemState) => ReactNode;
 }
@@ -31,7 +31,7 @@ const pickerItem = (texts: ItemTexts): PickerItem => ({
 
 const headingEnd = '_cat';
 
-/** A value under its category: a category heading is named in the plural and lends its emoji. */
+/** An option with its category. A category heading is shown in the plural, and its emoji is used. */
 function simpleItem(t: Translate, prefix: string, value: string, category: string | undefined): ItemTexts {
   const label = t(prefix + value);
   if (category?.includes(headingEnd)) {
@@ -51,7 +51,7 @@ function simpleItem(t: Translate, prefix: string, value: string, category: strin
   };
 }
 
-/** One item a value, in the order of the values; `categories` runs beside them. Pass lists that stay the same. */
+/** Picker options for values; `categories` is parallel to them. Pass stable lists, because the result is memoized. */
 export function useGenerateSimplePickerItems(
   values: readonly string[],
   categories?: readonly (string | undefined)[],

@@ -12,14 +12,14 @@ import { useCountries } from '../queries';
 import { words } from '../words';
 import { useGenerateCountryPickerItems, useGenerateSimplePickerItems, type Country } from './pickerItems';
 
-/** The sub-groups of categories, and beside them the headings that they stand under. */
+/** The sub-groups of product categories, and a parallel list of their headings. */
 export function subGroupsOf(entries: readonly CategoryEntry[]) {
   const subGroups = entries.filter(({ parent }) => parent);
   return { values: subGroups.map(({ value }) => value), headings: subGroups.map(({ parent }) => parent) };
 }
 
 const all = subGroupsOf(productCategoriesDropdownFull);
-/** Everything that a product can be. */
+/** The options for a product's category. */
 export const useCategoryOptions = () => useGenerateSimplePickerItems(all.values, all.headings, 'categories.');
 
 const concerns = Object.values(skin_dimensions_DB_unique).flat();
@@ -32,7 +32,7 @@ const classNames = Object.keys(ingredient_classes);
 export const useIngredientOptions = () => useGenerateSimplePickerItems(classNames, undefined, classText);
 
 const groups = relevantLifestyleFilters.map((tag) =>
-  // Nothing else tells a mother that the choice is hers, too.
+  // "Safe in pregnancy" also names breastfeeding, because there is no tag for that.
   tag === 'tag_pregnant' ? words.breastfeeding : (lifestyleChoicesDictReverse[tag] ?? tag),
 );
 export const useLifestyleOptions = () => useGenerateSimplePickerItems(relevantLifestyleFilters, groups);
@@ -48,7 +48,7 @@ function inPickerOrder(countries: readonly Country[] = []): Country[] {
   return [...countries.filter(isFirst), ...countries.filter((country) => !isFirst(country))];
 }
 
-/** None until the server has told them. */
+/** The options for countries, empty until they are loaded. */
 export function useCountryOptions() {
   const query = useCountries();
   const countries = useMemo(() => inPickerOrder(query.data), [query.data]);

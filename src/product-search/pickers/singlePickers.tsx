@@ -18,19 +18,19 @@ import {
 interface Vocabulary {
   title: TextKey;
   useOptions: () => readonly PickerItem[] | { options: readonly PickerItem[]; query: Reading<unknown> };
-  /** All can be seen at a glance. */
+  /** For short lists, which need no search field. */
   isShort?: boolean;
 }
 
 interface SinglePickerProps {
-  /** The empty text stands for none. */
+  /** The chosen value; an empty text if there is none. */
   item: string;
   onChange: (item: string) => void;
-  /** It is all that its page asks for. */
+  /** A larger row, for a page that has no other content. */
   isLarge?: boolean;
 }
 
-/** A row that shows the chosen value, and opens the list to choose from. */
+/** Makes a picker for a single choice, with a row that shows the chosen value. */
 const pickerOf = ({ title: titleKey, useOptions, isShort }: Vocabulary) =>
   function SinglePicker({ item, onChange, isLarge }: SinglePickerProps) {
     const t = useTranslate();
@@ -48,7 +48,7 @@ const pickerOf = ({ title: titleKey, useOptions, isShort }: Vocabulary) =>
         renderInput={({ open }) => (
           <PickerInputValue
             {...{ title, isLarge }}
-            // A value that isn't among the options says nothing to the user.
+            // A value that isn't among the options has no name to show.
             value={options.find(({ value }) => value === item)?.label}
             onPress={open}
           />

@@ -30,7 +30,7 @@ type BrandProfileProps = NativeStackScreenProps<SearchRoutes['HomeStack'], 'Bran
 
 const loader = <LoaderScreenComponent loading mKey="brands" duration={3000} />;
 
-/** A brand: what the catalogue knows, what the brand tells about itself, and the way to its products. */
+/** A brand's page, with facts from the catalogue, the brand's own profile and a link to its products. */
 export function BrandProfile({ navigation, route }: BrandProfileProps) {
   const t = useTranslate();
   const given = useMemo(() => readBrand(route.params.item), [route.params.item]);

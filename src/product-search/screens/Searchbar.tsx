@@ -22,7 +22,7 @@ import { readSearchParams, type SearchParams } from '../searchParams';
 import { templateStep } from '../templateStep';
 import { useSearchStart } from '../useSearchStart';
 
-/** What the filter sheet will ask for, loaded while the user looks at the first results. */
+/** Prefetches the options of the filter sheet while the user looks at the first results. */
 function usePrefetchFilters() {
   const prefetchCountries = usePrefetchAvailableCountries();
   const prefetchConsistencies = usePrefetchConsistencies();
@@ -32,10 +32,10 @@ function usePrefetchFilters() {
   }, [prefetchCountries, prefetchConsistencies]);
 }
 
-/** Long enough not to write an address for every letter. */
+/** Debounce: the address isn't rewritten for every letter. */
 const pauseInTyping = 500;
 
-/** Keeps in the address of the screen what the user has typed or chosen since its search began. */
+/** Keeps the typed term and the changed filters in the address of a search, so that a reload shows the same. */
 function useKeptChanges(start: NewSearch | undefined, known: SearchParams) {
   const navigation = useNavigation();
   const isOpen = useIsFocused();

@@ -2,7 +2,7 @@ import type { ProductDetails } from '@/product-knowledge/catalogueProduct';
 
 import { lvlMap } from './lvlMap';
 
-/** One ingredient of a kind that is told more about. */
+/** An ingredient of a group with a table of its own, such as UV filters. */
 interface AnalysedIngredient {
   name: string;
   type: string;
@@ -11,7 +11,7 @@ interface AnalysedIngredient {
 }
 
 interface Surfactant extends AnalysedIngredient {
-  /** -1 unknown, 0 none, 1 to 3. */
+  /** How strongly a surfactant irritates the skin: -1 unknown, 0 not at all, up to 3. */
   irr_lvl: number;
 }
 
@@ -24,7 +24,7 @@ type Names = readonly string[] | null | undefined;
 
 const pieces = (text: string | null | undefined) => (text ?? '').split(', ').filter(Boolean);
 
-/** Entries by position in the order of the label; nothing before the ingredients are known. */
+/** The analysed ingredients in the order of the label; empty until the names of the ingredients are known. */
 function inLabelOrder<Entry>(entries: Record<string, Entry> | null | undefined, names: Names) {
   if (!names) return [];
   return Object.entries(entries ?? {})
@@ -57,7 +57,7 @@ export const uvFilterRows = (
     type: entry.physical_or_chemical ?? 'unknown',
     pros: pieces(entry.Pros),
     cons: pieces(entry.Cons),
-    // Whoever relies on a protection that nobody measured gets burnt.
+    // Unmeasured UV protection is shown as unknown: nobody should rely on it and get burnt.
     uva: entry.UVA_protection ?? '?',
     uvb: entry.UVB_protection ?? '?',
   }));

@@ -1,4 +1,4 @@
-/** How good a formula is on the whole: unknown, bad, or one to three thumbs. */
+/** The emojis for a formula's quality: unknown, bad, or one to three thumbs. */
 export const baseScoreMapper: Readonly<Record<number, string>> = {
   [-1]: '🔦',
   0: '❌',

@@ -8,10 +8,10 @@ const nothingAsked: Reading<unknown> = {
   refetch: () => Promise.resolve(),
 };
 
-/** The request for a product's details, for the places that wait for them. */
+/** The request for a product's details, so that each card can show its state. */
 export const DetailsRequestContext = createContext(nothingAsked);
 
-/** `isUnknown`: nobody can say yet what the details tell, or the request for them has failed. */
+/** The request for a product's details. `isUnknown` while it loads and after it failed. */
 export function useDetailsRequest() {
   const request = use(DetailsRequestContext);
   const isUnknown = request.data === undefined;

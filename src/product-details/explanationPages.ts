@@ -6,7 +6,7 @@ import { scorePercent } from '@/product-knowledge/match/scorePercent';
 /** A score with its reasons, as a page of the sheet that explains scores. */
 export interface ExplanationPage {
   key: string;
-  /** What it is about: a concern, a skin type, or the name of a base score. */
+  /** The subject of the page: a concern, a skin type, or the name of a base score. */
   dKey: string;
   title: string;
   emoji: string;
@@ -16,9 +16,9 @@ export interface ExplanationPage {
 interface PageSources {
   skinConcerns: readonly string[];
   skinType: string | null | undefined;
-  /** The concerns for which the product has reasons. */
+  /** The concerns for which there are reasons why the product helps or harms. */
   explainedConcerns: readonly string[];
-  /** Concerns on which products of this kind aren't judged. */
+  /** Concerns that products of this category aren't judged by. */
   exclusionConcerns: readonly string[] | null | undefined;
   scores: Partial<CatalogueProduct>;
 }

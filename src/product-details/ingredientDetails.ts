@@ -33,10 +33,10 @@ export interface IngredientSection {
   body: string | string[];
 }
 
-/** "Glycerin is an ingredient." tells nobody anything. */
+/** Leaves out texts that say no more than "Glycerin is an ingredient." */
 const tellsMoreThanTheName = (body: string | string[], name: string) => body.length > name.length + 40;
 
-/** What there is to read about an ingredient. */
+/** The sections of text about an ingredient. */
 export const ingredientSections = (info: IngredientInfo): IngredientSection[] =>
   sectionFields.flatMap((heading) => {
     const body = info[heading];
@@ -53,7 +53,7 @@ export const explainedFunctions = (functions: string, t: Translate) =>
     .filter((name) => ingredientFunctions.has(name))
     .map((name) => ({ name: t(`ingFunctions.${name}`), explanation: t(`fnExplanations.${name}`) }));
 
-/** Notes are made of known sentences, which have translations, and others, which stay as they are. */
+/** Translates a note sentence by sentence; unknown sentences stay as they are. */
 export function translateSentences(text: string, t: Translate): string {
   const sentences = text.split(/\.(?:\s|$)/).map((sentence) => sentence.trim());
   return sentences
@@ -63,13 +63,15 @@ export function translateSentences(text: string, t: Translate): string {
     .join(' ');
 }
 
-/** A section's text where it isn't a list of functions. */
+/** The text of a section that isn't a list of functions. */
 export function sectionText({ heading, body }: IngredientSection, t: Translate): string {
   if (Array.isArray(body)) return body.join('.\n');
   return translations.includes(heading) ? translateSentences(body, t) : body;
 }
 
-/** UV facts come with keys such as "UVA Protection" and "endocrineDisrupting"; their readers know one spelling. */
+/**
+ * Facts about UV filters have keys such as "UVA Protection" and "endocrineDisrupting"; this gives them all snake case.
+ */
 export const withSnakeCaseKeys = (facts: Record<string, unknown>): Record<string, unknown> =>
   Object.fromEntries(
     Object.entries(facts).map(([key, value]) => [

@@ -2,24 +2,24 @@ import type { ProductDetails } from '@/product-knowledge/catalogueProduct';
 import type { Qualities } from '@/product-knowledge/ingredients/summarizeQualities';
 import { type QualityClass, qualityClass } from '@/product-knowledge/ingredients/quality';
 
-/** A product's ingredients as its screen hands them over. */
+/** The parameters of the ingredients screen, as the product screen passes them. */
 export interface IngredientsParams extends Pick<
   ProductDetails,
   'ingredients' | 'ingredients_normalized' | 'ingredient_qualities'
 > {
-  /** By normalized name. */
+  /** Facts about noteworthy ingredients, by normalized name. */
   noteworthy_ingredients?: object | null;
   qualities?: Qualities;
-  /** "show_" and the name of a filter. */
+  /** The filter that is on when the screen opens, written as "show_" and its name. */
   initial_filter?: string;
 }
 
 export interface IngredientRow {
-  /** As printed on the label. */
+  /** The ingredient's name as printed on the label. */
   ingredient: string;
-  /** As the server and the user's lists know it. */
+  /** The normalized name, used by the server and in the user's lists. */
   queryName: string;
-  /** On the label, from 1. */
+  /** The ingredient's position on the label, from 1. */
   position: number;
   quality: QualityClass;
   isNoteworthy: boolean;
@@ -29,7 +29,7 @@ export interface IngredientRow {
 
 type Names = readonly string[] | null | undefined;
 
-/** Nothing when the product was never analysed. */
+/** The rows of the ingredients screen; undefined if the product was never analysed. */
 export function ingredientRows(
   { ingredients, ingredients_normalized, ingredient_qualities, noteworthy_ingredients }: IngredientsParams,
   saved: { blacklisted: Names; whitelisted: Names },
@@ -51,7 +51,7 @@ export function ingredientRows(
     .filter(({ ingredient }) => ingredient);
 }
 
-/** One at a time: all ingredients of a class, or the noteworthy ones. */
+/** The filter of the ingredients screen: all of one quality, or the noteworthy ones. */
 export type IngredientFilter = QualityClass | 'noteworthy';
 
 const filters = ['noteworthy', 'positive', 'negative', 'questionable', 'neutral'] as const;

@@ -1,19 +1,19 @@
 /** The key of an allergen's warning by its level. */
 export const lvls: Readonly<Record<number, string>> = { 1: 'low', 2: 'medium', 3: 'high' };
 
-/** The same for pregnancy; the lowest level is no reason to warn. */
+/** The key of a pregnancy warning by its level; the lowest level is no reason to warn. */
 export const lvlsPregnancy: Readonly<Record<number, string>> = { 2: 'pregnancyMed', 3: 'pregnancyHigh' };
 
-/** How much an ingredient clogs pores, from 0 to 5. */
+/** The key of the warning that an ingredient clogs pores, by its level from 0 to 5. */
 export function comedogenicScore(level: number): 'comedogenicityMedium' | 'comedogenicityHigh' | undefined {
   if (level < 2) return undefined;
   return level < 4 ? 'comedogenicityMedium' : 'comedogenicityHigh';
 }
 
-/** Fields of an ingredient that are made of sentences with a translation each. */
+/** Fields of an ingredient whose sentences have translations. */
 export const translations: readonly string[] = ['microplastic_warning', 'environmental_warning'];
 
-/** What an ingredient can be in a product for. */
+/** The possible functions of an ingredient in a product. */
 export const ingredientFunctions: ReadonlySet<string> = new Set([
   'ABRASIVE',
   'ABSORBENT',

@@ -3,7 +3,7 @@ import { loadsAsPicture } from '@/platform/pictures/loadsAsPicture';
 
 const patience = 10_000;
 
-/** Whether the address answers with a picture, of which only the headers are fetched. */
+/** Whether there is a picture at an address; only the headers are fetched. */
 export async function isValidImageUrl(address: string): Promise<boolean> {
   const enough = new AbortController();
   const timer = setTimeout(() => enough.abort(), patience);

@@ -1,4 +1,4 @@
-/** The words for how much of something a product holds. */
+/** The keys of the words for levels, such as those of allergens and fragrance. */
 export const lvlMap: Readonly<Record<string, string>> = {
   '-1': 'unknown',
   '0': 'zero',

@@ -1,6 +1,6 @@
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';
 
-/** What can be wrong with a product's data, under the names of its record. */
+/** The fields of a product that users can report as wrong. */
 export const correctableFields = [
   'name',
   'name_es',
@@ -21,11 +21,11 @@ export type DetailsToCorrect = Pick<
 > &
   Partial<Record<(typeof correctableFields)[number] & `name${string}`, string | null>>;
 
-/** The texts of the form; ingredients stand in one text, parted by commas. */
+/** The fields of the report form; ingredients are one text, separated by commas. */
 export interface Correction {
   name: string;
   brand: string;
-  /** The id of a brand that was picked. */
+  /** The id of the chosen brand, if the user has picked another one. */
   brand_details: number | null;
   sub_group: string;
   consistency: string;
@@ -52,11 +52,11 @@ interface Mistake {
   user_id: number | null;
   language: string;
   details: DetailsToCorrect;
-  /** The fields that the user has been at. */
+  /** The fields that the user has edited. */
   changes: Partial<Correction>;
 }
 
-/** Carries what the user corrected and nothing else: neither emptied fields nor those that are as they were. */
+/** A report with the corrected fields only, without those that were emptied or are unchanged. */
 export function mistakeReport({ product_id, user_id, language, details, changes }: Mistake) {
   const { image_url = null, ...fields } = changes;
   const before = readDetails(details, language);

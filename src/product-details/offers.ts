@@ -2,7 +2,7 @@ import { flagOf } from '@/product-knowledge/shopping/countries';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
 import type { AffiliateOffer } from '@/server-access/endpoints/products';
 
-/** The user's own offers before all others; both parts keep the server's order. */
+/** Sorts offers from the user's country first; otherwise the server's order is kept. */
 export function ownCountryFirst(
   offers: readonly AffiliateOffer[],
   countryCode: string | null | undefined,
@@ -16,5 +16,5 @@ const wideRegions: Record<string, string | undefined> = {
   EU: emojiMapper.eu?.emoji,
 };
 
-/** A flag, or a globe; nothing for a region that has neither. */
+/** The emoji of an offer's region: a flag or a globe; undefined if it has neither. */
 export const regionMark = (region: string | null | undefined) => wideRegions[region ?? ''] ?? flagOf(region);

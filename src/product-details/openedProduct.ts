@@ -3,8 +3,8 @@ import type { ProductRecord } from '@/product-knowledge/match/judgeProduct';
 import { pictureFields } from '@/product-knowledge/pictureFields';
 
 /**
- * What the opening screen holds: a record of the catalogue ("db"), a barcode's hit, an id to look up, a hit of
- * the search with its details inside, or a scan.
+ * What is known of a product when its screen opens: a catalogue record ("db"), a scanned barcode's product ("ean"),
+ * only an id ("getFull"), a search result with details ("search"), or a scanned label ("scan").
  */
 export const openingModes = ['db', 'ean', 'getFull', 'search', 'scan'] as const;
 export type OpeningMode = (typeof openingModes)[number];
@@ -14,11 +14,11 @@ interface ScanOutput {
   product_DB?: (ProductRecord & { algorithmic_group?: string | null }) | null;
 }
 
-/** A product as any screen hands it over: the record of a list, a scan, or an id and nothing else. */
+/** The product that a link or another screen passes to the product screen, at least its id. */
 export interface ProductReference extends Omit<ProductRecord, 'id'> {
-  /** Notifications write it as text. */
+  /** The product's id, a text in notifications. */
   id?: number | string | null;
-  /** A link brought the product: what it says of it may be old. */
+  /** The product comes from a link, whose facts about it may be old. */
   fromDL?: boolean | null;
   output?: ScanOutput | null;
   scanSaved?: boolean | null;
@@ -31,7 +31,7 @@ export interface ProductDetailsParams {
   item: ProductReference;
   mode?: OpeningMode;
   can_edit?: boolean;
-  /** Opened from a list of recommendations, of this category. */
+  /** The product was opened from a list of recommendations, in the category `recommended_cat`. */
   fromTop?: boolean;
   recommended_cat?: string;
   from_onboarding?: boolean;
@@ -39,34 +39,37 @@ export interface ProductDetailsParams {
   photoUri?: string;
 }
 
-/** A product on its own screen. */
+/** The product as the product screen shows it. */
 export type ShownProduct = ProductRecord & {
-  /** The kind by which it is judged; empty when its category is unknown. */
+  /** The group of categories that decides how the product is judged; empty when its category is unknown. */
   algorithmicGroup?: string;
   front_photo?: string | null;
   scan_saved?: boolean;
 };
 
 export interface OpenedProduct {
-  /** Nothing when what was handed over is no id. */
+  /** The product's id; undefined if the given one was invalid. */
   id: number | undefined;
   mode: OpeningMode;
   source: 'db' | 'search' | 'scan';
   product: ShownProduct;
   photoUri: string | undefined;
-  /** The catalogue record is asked for, not its analysis alone. */
+  /** Whether to fetch the catalogue record, and not only the analysis. */
   getFull: boolean;
-  /** Little more than an id is known: the fetched record takes the place of `product`. */
+  /** Whether the fetched record replaces `product`, because little more than an id is known. */
   saveFull: boolean;
 }
 
-/** Ids arrive as numbers, as their digits, and as the search server's keys. */
+/** Reads a product's id, which can be a number, a text or a key of the search server such as "product-filter-12". */
 export function readProductId(id: unknown): number | undefined {
   const digits = String(id).replace(/^product-filter-/, '');
   return /^[1-9]\d{0,14}$/.test(digits) ? Number(digits) : undefined;
 }
 
-/** Unlike in lists, a product without a known category isn't judged on its own screen. */
+/**
+ * The group that decides how a product is judged. Without a known category it is "other", which has no score here,
+ * unlike in lists.
+ */
 export function detailsGroupOf(sub_group: string | null | undefined): string {
   const group = algorithmicGroupOf(sub_group);
   return group === 'default' ? 'other' : group;
@@ -77,7 +80,7 @@ const withGroup = (product: ProductRecord): ShownProduct => ({
   algorithmicGroup: detailsGroupOf(product.sub_group),
 });
 
-/** The analysis has an id and names of its own: those of the scan hold. */
+/** Reads a stored scan. Its analysis has another id and names, which the scan's own replace. */
 function readStoredScan(item: ProductReference, id: number | undefined): ShownProduct {
   const analysis = item.output?.product_DB;
   const photo = item.photo_front ?? item.front_photo;
@@ -105,17 +108,17 @@ function readProduct(item: ProductReference, id: number | undefined, mode: Openi
   return { ...withGroup(record), scan_saved: Boolean(item.scanSaved) };
 }
 
-/** A scan lives from what its analysis says; only catalogue products can be looked up by their id. */
+/** Whether a scan comes with its analysis, which can't be looked up by an id as catalogue products can. */
 const isAnalysed = (item: ProductReference) => Boolean(item.isScan || item.output || item.product_details);
 
-/** The number of a scan of which the address has kept nothing else. */
+/** The id of a scan that has to be loaded, because only its id was left in the address. */
 export function scanToLookUp({ item, mode }: ProductDetailsParams): number | undefined {
   return mode === 'scan' && !isAnalysed(item) ? readProductId(item.id) : undefined;
 }
 
 const enoughFields = 5;
 
-/** Reads what a list, a link or a notification hands over; nothing when that leads to no product. */
+/** Reads the parameters of the product screen, which may come from a link; undefined if they name no product. */
 export function openProduct(params: ProductDetailsParams): OpenedProduct | undefined {
   const { item, photoUri } = params;
   const mode = openingModes.find((known) => known === params.mode) ?? 'db';

@@ -95,7 +95,7 @@ test.each([
 
 test.each([
   [{ tag_pregnant: true, ingredient_filter: ['Vitamin_A'] }, false],
-  // A doctor may allow it.
+  // Salicylic acid may be used in pregnancy if a doctor allows it, so its usage is explained.
   [{ tag_pregnant: true, ingredient_filter: ['BHA'] }, true],
 ])('in pregnancy the page of %p says how to use it: %p', async (product, isTold) => {
   userDetails.getState().changeState({ lifestyleChoices: ['tag_pregnant'] });
@@ -120,7 +120,7 @@ test('nobody reads an all-clear for ingredients that nobody knows', async () => 
   cleanup();
   expect(await show({ ingredients_normalized: [] })).toMatch(/–avoided ingredients.*–number of.*–positive/i);
   cleanup();
-  // The list knew their names, and only their analysis is missing.
+  // The names of the ingredients came from the list; only their analysis is missing.
   expect(await show({ ingredients_normalized }, 'db', failed)).toMatch(
     /0avoided ingredients.*1number of.*–positive/i,
   );

@@ -16,13 +16,13 @@ const oneHour = 3_600_000;
 
 interface ProductClick {
   id: number | undefined;
-  /** The catalogue record too, not its analysis alone. */
+  /** Whether to fetch the catalogue record as well as the analysis. */
   getFull: boolean;
-  /** Otherwise it is only fetched on demand. */
+  /** Whether to fetch at once, or only on demand. */
   enabled: boolean;
 }
 
-/** What the server knows of an opened product. */
+/** The server's record and analysis of an opened product. */
 export const useProductClick = ({ id, getFull, enabled }: ProductClick) =>
   useQuery({
     queryKey: ['productClick', id, getFull],
@@ -32,7 +32,7 @@ export const useProductClick = ({ id, getFull, enabled }: ProductClick) =>
     enabled: enabled && id !== undefined,
   });
 
-/** One of the user's scans as the list of scans, or else the scanner, hands it over. */
+/** One of the user's scans, looked up in the list of scans or else from the scanner. */
 export const useOwnScan = (id: number | undefined) =>
   useQuery({
     queryKey: ['productScan', id],
@@ -46,8 +46,8 @@ export const useOwnScan = (id: number | undefined) =>
   });
 
 /**
- * What the server knows of an ingredient; null when it doesn't know it. Asked and kept by the normalized name: labels
- * print one name for different ingredients.
+ * The server's facts about an ingredient, null if it has none. The normalized name is the key, because labels use one
+ * name for different ingredients.
  */
 export const useIngredientInfo = (queryName: string) =>
   useQuery({
@@ -56,7 +56,7 @@ export const useIngredientInfo = (queryName: string) =>
     enabled: queryName !== '',
   });
 
-/** Where the product is sold; what the user's own country offers comes first. */
+/** The shops that sell a product, those in the user's country first. */
 export const useProductAffiliates = (product_id: number, countryCode: string | null | undefined) =>
   useQuery({
     queryKey: ['product-affiliates', product_id],

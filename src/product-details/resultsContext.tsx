@@ -6,7 +6,7 @@ import type { ResultsState, ResultsStore } from './resultsStore';
 const ResultsContext = createContext<ResultsStore | null>(null);
 
 interface ProviderProps {
-  /** Runs once, when the screen first shows. */
+  /** Creates the store when the product screen is first rendered. */
   createStore: () => ResultsStore;
   children: ReactNode;
 }

@@ -20,10 +20,10 @@ type Derived = ProcessedProduct['derived'];
 
 export type ExplanationGroup = keyof ScoreExplanations;
 
-/** What an explanation sheet explains: a group of explanations, and one entry of it. */
+/** The subject of an explanation sheet: a group of explanations, and the key of one in it. */
 export type SheetSubject = [group: string | null, key: string | null];
 
-/** The analysis with the product's own fields over it; empty until the server has sent it. */
+/** The server's analysis, overridden by the product's own fields; empty until it has loaded. */
 export type MergedDetails = Partial<ProductDetails> & {
   qualities?: Qualities;
   cruelty_free?: BrandDetails['cruelty_free'];
@@ -32,7 +32,7 @@ export type MergedDetails = Partial<ProductDetails> & {
 };
 
 interface ResultsValues {
-  /** By group; the ingredient lists stay empty until the analysis is there. */
+  /** The explanations of scores by group; the ingredient lists are empty until the analysis has loaded. */
   scoreExplanations: Omit<ScoreExplanations, 'ingredientLists'> & {
     ingredientLists: Partial<ScoreExplanations['ingredientLists']>;
   };
@@ -46,8 +46,8 @@ interface ResultsValues {
   product: ShownProduct;
   productDetails: MergedDetails;
   /**
-   * As the server sent it. Its reasons name ingredients by their place in its own list, which the catalogue record
-   * may have in another order or not at all.
+   * The server's analysis, unchanged. Its reasons refer to ingredients by their position in its own list, which can
+   * differ from the catalogue record's list.
    */
   analysis: Partial<ProductDetails> | null;
   derived: { [Part in keyof Derived]?: Derived[Part] | null };
@@ -60,7 +60,7 @@ interface ResultsValues {
 }
 
 interface DetailsSlice {
-  /** Takes over the analysis, the brand and the explanations of a record that the server sent. */
+  /** Stores the analysis, the brand and the explanations of a record from the server. */
   setProductDetails(product: SingleProduct): void;
 }
 
@@ -82,9 +82,9 @@ interface SheetSlice {
 }
 
 export interface ResultsState extends ResultsValues, DetailsSlice, ScanSlice, SheetSlice {
-  /** Replaces what the list knew by the whole product. */
+  /** Replaces the facts passed by a list with the full product. */
   setGetFull(processed: Partial<ProcessedProduct> | null): void;
-  /** The user's profile or the knowledge of ingredients has changed since the product was judged. */
+  /** Calculates the scores again after a change of the user's profile or of the ingredient data. */
   judgeAgain(): void;
   /** Whether the product can be judged for this user's face. */
   isFaceCare(): boolean;
@@ -187,13 +187,13 @@ export const createUiStore = (set: Update): SheetSlice => ({
     set({ isBottomSheetIngredientOpen: false, bottomSheetDimension: nothing }),
 });
 
-/** What the opening screen and the first judgement know of the product. */
+/** The facts about the product that are known before the server has answered. */
 export type InitialResults = Partial<Omit<ProcessedProduct, 'product'>> & {
   product?: ShownProduct;
   brand_details?: BrandDetails | null;
 };
 
-/** Everything that one product's screen shows; it lives as long as the screen. */
+/** The store of one product screen, which is created and dropped with it. */
 export const resultsStore = (initial?: InitialResults | null): ResultsStore =>
   createStore<ResultsState>()((set, get) => ({
     ...createProductDetailsStore(set, get),

@@ -30,13 +30,13 @@ export const detailsRoutes: FeatureRoutes<DetailsRoutes> = {
         import('./screens/ProductDetailsNav').then((module) => module.ProductDetailsNav),
       ),
       header: 'blurred',
-      // A notification about another product opens it above this one, not in its place.
+      // The identity of a product screen: a notification about another product opens a new screen above this one.
       getId: ({ params }) => {
         const { mode, item } = (params ?? {}) as Partial<ProductDetailsParams>;
         return `${mode === 'scan' ? 'scan' : 'product'} ${item?.id}`;
       },
       address: { params: { item: record, mode: text }, required: ['item'] },
-      // A product opens from every list.
+      // Loaded early, because products are opened from nearly every screen.
       preload: 'soon',
     },
     ScoreExplanation: {

@@ -21,11 +21,11 @@ import { skin_concerns, type SkinType, skinTypes } from '@/product-knowledge/ski
 import { useStore } from './resultsContext';
 import type { ExplanationGroup, ResultsState } from './resultsStore';
 
-/** Selects several values; the reader is shown again when one of them changes. */
+/** Selects several values of the store; the component only renders again when one of them changes. */
 const useSelection = <Selection extends object>(select: (state: ResultsState) => Selection): Selection =>
   useStore(useShallow(select));
 
-/** Descriptions are written in three languages. */
+/** The language for product descriptions, of which there are three. */
 function useResultsLanguage(): 'en' | 'de' | 'es' {
   const language = useLanguage();
   return language === 'de' || language === 'es' ? language : 'en';
@@ -52,7 +52,7 @@ export function useIsFaceCare() {
   return useStore((state) => state.isFaceCare());
 }
 
-/** Whether the product would be judged, had the server scored it. */
+/** Whether the product has no score only because the server lacks its scores. */
 export const useLacksScores = () =>
   useStore(({ product }) => isFaceCare(product.algorithmicGroup) && isUnscored(product));
 
@@ -76,7 +76,10 @@ export function useGetDescriptionElement(element: string) {
   return useStore(({ productDetails }) => productDetails[`description_${language}_${topic}`]);
 }
 
-/** Products on the user's lists and in routines come without their large picture. */
+/**
+ * The product's pictures. Records from the user's lists and routines lack the large one, which then comes with the
+ * details.
+ */
 export const useGetProductImages = () =>
   useSelection(({ product, productDetails }) => {
     const main = product.image_main_link;
@@ -142,7 +145,7 @@ export const useGetLevels = () =>
     pickFields(productDetails, ['lvl_allergen', 'lvl_fragrance', 'lvl_preservative'] as const),
   );
 
-/** Whether the product is perfumed, and the user's skin is of the kind that reacts to it. */
+/** Whether the product is perfumed and the user's skin reacts to perfume. */
 export function useIsPerfumeReactedTo() {
   const product = useStore((state) => state.product);
   return isPerfumeReactedTo(product, useCare());
@@ -163,19 +166,19 @@ export function useGetRoutineGoals() {
   return useIsIrritating() && goals ? goalsWithoutRelief(goals) : goals;
 }
 
-/** Why the product isn't for the user. */
+/** The reasons why the user shouldn't use the product. */
 export function useWarnings() {
   const product = useStore((state) => state.product);
   return warningsFor(product, useCare());
 }
 
-/** What a card says against the product: the gravest of all. */
+/** The gravest warning about the product, the same as on its card in lists. */
 export function useCardWarning() {
   const product = useStore((state) => state.product);
   return cardWarning(product, useCare());
 }
 
-/** Which of the user's choices the product breaks and meets, and of which nobody knows. */
+/** The user's lifestyle choices that the product breaks, meets, or may break because too little is known. */
 export function useLifestyleMatch() {
   const tags = useGetProductTags();
   const satisfaction = useStore(({ derived }) => derived.lifestyleSatisfaction);

@@ -5,12 +5,12 @@ import { addProductLog } from '@/server-access/endpoints/products';
 interface ProductClickLog {
   product: number;
   product_id: number;
-  /** The product came from a list of recommendations, of this category. */
+  /** The product was opened from a list of recommendations, in the category `recommended_cat`. */
   fromTop?: boolean;
   recommended_cat?: string;
 }
 
-/** Notes that the user opened a product, and what the search showed at that moment. */
+/** Logs that the user opened a product, with the search results shown at that moment. */
 export async function sendLog({ product, product_id, fromTop, recommended_cat }: ProductClickLog) {
   const { user_strapi_id, skinType, isoCountryCode } = userDetails.getState();
   const { filters, meiliFilters, product_ids, recommended_ids, randomBrands } = searchbarStore.getState();

@@ -14,5 +14,8 @@ const mistakes = createOutbox<Report, unknown>({
   onRefusal: (error) => showActionError(shownReason(error)),
 });
 
-/** Its form is closed already: what can't be sent waits on the device. */
+/**
+ * Sends a report about wrong product data through the outbox: its form is closed already, so a failed report is kept
+ * and sent later.
+ */
 export const sendMistake = (report: Report): Promise<unknown> => mistakes.add(report).catch(() => undefined);

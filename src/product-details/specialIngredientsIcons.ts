@@ -83,7 +83,7 @@ const drawings: readonly (readonly [name: PropertyIconName, properties: readonly
     ['clay', ['Clay']],
   ];
 
-/** The picture beside what an ingredient does; properties are matched to the letter, and some have none. */
+/** The icons for properties of ingredients, by the exact text of the property; some have none. */
 export const specialIngredientsIcons: ReadonlyMap<string, PropertyIcon> = new Map<string, PropertyIcon>([
   ...drawings.flatMap(([name, properties, tint]) =>
     properties.map((property) => [property, { group: 'icons.properties', name, tint }] as const),

@@ -21,17 +21,17 @@ async function logClick(id: number, recommendation: Recommendation) {
   } catch (error) {
     console.warn('The product click was not sent:', error);
   }
-  // Only marked as stale: the list below this screen refetches when it is shown again.
+  // The list of viewed products is only marked as stale: it is fetched again when it is next shown.
   await queryClient.invalidateQueries({ queryKey: searchHistoryKey, refetchType: 'none' });
 }
 
-/** Asks the server for what the opening screen didn't know, and hands it to the screen's cards. */
+/** Fetches the facts that the previous screen didn't pass, and stores them for the cards. */
 export function useFetchedProduct(
   { id, source, getFull, saveFull }: OpenedProduct,
   { fromTop, recommended_cat }: Recommendation,
 ) {
   const request = useProductClick({ id, getFull, enabled: source === 'db' || getFull });
-  // Requested here in parallel with the product, for the cards that need them later.
+  // Prefetch: the reviews load in parallel with the product, for the cards that need them later.
   useGetSingleProductReviews(source === 'scan' ? undefined : id);
   const setGetFull = useStore((state) => state.setGetFull);
   const setProductDetails = useStore((state) => state.setProductDetails);

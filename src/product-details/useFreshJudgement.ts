@@ -5,14 +5,13 @@ import { useProductMatch } from '@/product-match/useProductMatch';
 import { useStore } from './resultsContext';
 
 /**
- * Judges the shown product again when something it was judged by changes: after a reload the profile comes
- * later than the product, after a cold start the list of special ingredients does, and the user may ban an
- * ingredient on the way.
+ * Calculates the product's scores again when the profile, the avoided ingredients or the ingredient data change: after
+ * a reload or a cold start, these can load later than the product.
  */
 export function useFreshJudgement() {
   const judgeAgain = useStore((state) => state.judgeAgain);
   const basis = useProductMatch();
-  // The first judgement was made when the screen opened.
+  // The store has already calculated the scores for the first values.
   const judgedBy = useRef(basis);
   useEffect(() => {
     if (judgedBy.current === basis) return;

@@ -4,10 +4,10 @@ import { reactedTo } from '@/product-knowledge/productWarning';
 import { useGetSavedIngredients, useIsPerfumeReactedTo, useLifestyleMatch } from './selectors';
 import { words } from './words';
 
-/** At the end of a sentence, where "Alcohol Denat." brings its own full stop. */
+/** Joins names for the end of a sentence; the full stop of "Alcohol Denat." is dropped, or there would be two. */
 export const listed = (names: readonly string[]) => names.join(', ').replace(/\.$/, '');
 
-/** Names what the user's skin may react to, and what they avoid. */
+/** A sentence that names the product's ingredients that the user avoids or may react to. */
 export function useSeriousObjections(): string {
   const t = useTranslate();
   const { blacklistedIngredients = [] } = useGetSavedIngredients() ?? {};

@@ -20,7 +20,7 @@ interface ActionBarDialogProps {
   onClose: () => void;
   isScan: boolean;
   isRoutineProduct: boolean;
-  /** Without it the scan stays as it is. */
+  /** Opens the editor of a scan; missing if the scan can't be edited. */
   scan_edit?: () => void;
 }
 

@@ -12,11 +12,11 @@ import { PostScanModal } from './scans/PostScanModal';
 
 interface ActionButtonsProps {
   source: OpenedProduct['source'];
-  /** A scan may be named, saved and deleted here. */
+  /** Whether a scan can be named, saved and deleted here. */
   can_edit?: boolean;
 }
 
-/** The way from a product to everything that can be done with it. */
+/** The button that opens the actions for a product, such as saving it or adding it to a routine. */
 export function ActionButtons({ source, can_edit = true }: ActionButtonsProps) {
   const t = useTranslate();
   const { id, name, scan_saved } = useStore((state) => state.product);
@@ -26,7 +26,7 @@ export function ActionButtons({ source, can_edit = true }: ActionButtonsProps) {
   const actions = useDisclose();
   const scan = useDisclose();
   const isOwnScan = isScan && can_edit;
-  // Lists and routines would show a scan without the name that only this screen knows.
+  // A scan must be saved first: lists and routines would otherwise show it without its name.
   const mustBeSaved = isOwnScan && !(name && scan_saved);
   return (
     <>

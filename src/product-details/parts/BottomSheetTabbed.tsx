@@ -19,7 +19,7 @@ import { useLastSubject } from '../useLastSubject';
 import { AllConcerns } from './score/AllConcerns';
 import { ScoreExplanationScreen } from './score/ScoreExplanationScreen';
 
-/** Explains scores of the product, page by page. */
+/** A sheet that explains the product's scores, one page for each. */
 export function BottomSheetTabbed() {
   const { isOpen, onClose, dimensions } = useIsOpenTabbedModal();
   const subject = useLastSubject(isOpen, dimensions);
@@ -66,10 +66,10 @@ function ExplainedScores({ subject: [group, key] }: { subject: SheetSubject }) {
     list?.scrollTo({ y: 0, animated: !wantsLessMotion() });
   };
 
-  // The sheet itself opens in the frame after the press, its pages right after.
+  // Deferred: the sheet opens in the frame after the press, and its pages are rendered right after.
   const hasOpened = useDeferredValue(true, false);
   if (!hasOpened) return null;
-  // Before the reasons are there, "nothing to report" would be a verdict.
+  // While the reasons load, "nothing to report" would be wrong.
   if (isUnknown)
     return (
       <Loaded size="screen" query={request}>

@@ -20,7 +20,7 @@ interface BrandCheatsheetProps {
 
 const crueltyFree = { yes: 'slide1.y', no: 'slide1.n', unknown: 'slide1.u' } as const;
 
-/** A brand in five answers. */
+/** A dialog with the main facts about a brand, such as its country and producer. */
 export function BrandCheatsheet({ isOpen, onClose, brandDetails }: BrandCheatsheetProps) {
   const t = useTranslate();
   const openBrand = useOpenBrand();

@@ -9,10 +9,10 @@ import { useGetBrand } from '../selectors';
 import { BrandCheatsheet } from './BrandCheatsheet';
 
 const look = { selfCenter: true, bg: '$violet', shadow: 'sh10' } as const;
-// Users name the brands of their scans themselves.
+// The brands of scans are typed by users and can be too long for the page.
 const withinPage = { maxWidth: '100%' } as const;
 
-/** The brand's name; a press tells more of the brand, as soon as more is known. */
+/** The brand's name, which opens facts about the brand once these have loaded. */
 export function BrandComponent() {
   const t = useTranslate();
   const { brand, brand_details } = useGetBrand();

@@ -11,7 +11,7 @@ import { Wrapper } from './Wrapper';
 
 const kinds = ['allergen', 'fragrance', 'preservative'] as const;
 
-/** How much the product holds of what sensitive skin may not bear; only who has such skin is told. */
+/** The product's levels of allergens, fragrance and preservatives, for users with sensitive skin only. */
 export function Levels({ height = 50 }: { height?: number }) {
   const t = useTranslate();
   const levels = useGetLevels();

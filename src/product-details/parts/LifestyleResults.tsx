@@ -16,9 +16,9 @@ export function LifestyleResults() {
   const explain = useSetOpenIngredientDialog();
   const { broken } = match;
   const isListed = Boolean(useGetIngredientsNormalized()?.length);
-  // Nothing is vegan, or safe in pregnancy, because nobody knows its ingredients.
+  // A product whose ingredients are unknown isn't called vegan or safe in pregnancy.
   const met = match.met.filter((tag) => isListed || tag === 'tag_cruelty_free');
-  // Of a brand that nobody calls cruelty-free nothing more is known either.
+  // If nothing is known of any choice, all of them are shown as unknown.
   const unknown = broken.length + met.length === 0 ? (choices ?? []) : match.unknown;
   const pills = (match: 'negative' | 'positive' | 'neutral', tags: readonly string[]) =>
     tags.length > 0 && (

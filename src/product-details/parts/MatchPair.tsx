@@ -15,14 +15,14 @@ const icons = {
 interface MatchPairProps {
   text: string;
   match: keyof typeof icons;
-  /** A percentage. */
+  /** How well the product suits the concern, in per cent. */
   score?: number;
-  /** Handed to `onPress`. */
+  /** The key that `onPress` is called with. */
   pressKey?: string;
   onPress?: (key: string) => void;
 }
 
-/** One thing that the user cares about, and how the product meets it. */
+/** A concern or a choice of the user, coloured by how well the product meets it. */
 export function MatchPair({ text, match, score, pressKey = '', onPress }: MatchPairProps) {
   const look = {
     row: true,

@@ -6,7 +6,7 @@ import type { AffiliateOffer } from '@/server-access/endpoints/products';
 
 import { regionMark } from '../offers';
 
-/** One shop's offer: where it holds, who makes it, and for how much. */
+/** A shop's offer, with its region, price and amount. */
 export function OfferRow({ offer, onPress }: { offer: AffiliateOffer; onPress: () => void }) {
   const { region, store_group, price, currency, amount } = offer;
   return (

@@ -26,7 +26,7 @@ interface ProductCardResultsProps {
   handleAffiliateClick: () => void;
 }
 
-/** The product's picture beside what it is, and its figures below. */
+/** The product's picture and description, with its price, rating and consistency below. */
 export function ProductCardResults({
   mini_description,
   handleAffiliateClick,
@@ -56,7 +56,7 @@ function Description({ text }: { text: string }) {
   );
 }
 
-/** The picture of the list stands in until the larger one is there. */
+/** The product's picture. The small one from the list is shown until the large one has loaded. */
 export function ProductCardResultsImage() {
   const t = useTranslate();
   const navigation = useNavigation();
@@ -91,7 +91,7 @@ export function ProductCardResultsImage() {
 
 const styles = StyleSheet.create({
   card: { alignSelf: 'stretch' },
-  // Room for six lines: the description arrives later, and what stands below it stays where it is.
+  // Reserves six lines for the description, which loads later, so that the cards below don't jump.
   summary: { minHeight: 120 },
   corner: { position: 'absolute', bottom: 5, left: 5 },
 });

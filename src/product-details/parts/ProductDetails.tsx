@@ -30,19 +30,20 @@ interface ProductDetailsProps {
   refresh: ReturnType<typeof useRefresh>;
 }
 
-/** Everything about one product, card below card. */
+/** The product screen's content, card below card. */
 export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
   const { top, bottom } = useHeaderOffset();
   const inset = useColumnInset();
   const isFaceCare = useIsFaceCare();
   const warnings = useWarnings();
-  // "You two will be best friends" is no word for what her child may suffer from.
+  // In pregnancy no match score is shown for a product with a warning: its praise ("You two will be best friends")
+  // could harm the child.
   const isForLater = warnings.includes('pregnancy') || warnings.includes('askInPregnancy');
   const hasScore = isFaceCare && !isForLater;
-  // Who should stop using it isn't told how often to use it.
+  // A product that shouldn't be used in pregnancy has no usage guide.
   const isToStop = warnings.includes('pregnancy');
   const { isPending } = useDetailsRequest();
-  // Deferred: the first render shows what the list already knew, the next one adds the cards below it.
+  // Deferred: the first render shows the facts passed by the list, the next one adds the other cards.
   const hasOpened = useDeferredValue(true, false);
   const list = useRef<ScrollView>(null);
   const positions = useRef<Partial<Record<DetailsSection, number>>>({});
@@ -108,7 +109,7 @@ export function ProductDetails({ isScan, refresh }: ProductDetailsProps) {
       )}
     </ScrollView>
   );
-  // The server has nothing newer about a scan.
+  // No pull to refresh for scans: the server has nothing newer about them.
   if (isScan) return renderList();
   return (
     <PullToRefresh {...refresh} topOffset={top}>
@@ -121,7 +122,7 @@ function WhyNoScore() {
   const skinType = useUserSkinType();
   const group = useStore(({ product }) => product.algorithmicGroup);
   const isDoubtful = useStore(({ product }) => labelDoubt(product) !== undefined);
-  // `LabelNote` has told why.
+  // Here `LabelNote` has already said why there is no score.
   if (useLacksScores() || isDoubtful) return null;
   if (!skinType) return <InfoBox dKey="noSkinType" isWarning />;
   return <InfoBox dKey={group ? 'noFaceCare' : 'noCategory'} />;

@@ -28,7 +28,7 @@ interface ProductDetailsNavInnerProps extends Pick<
   navigation: NativeStackNavigationProp<DetailsRoutes['ExploreStack'], 'ProductDetails'>;
 }
 
-/** Loads what isn't known of the product yet and shows what is. */
+/** Shows the known facts about a product while the others load. */
 export function ProductDetailsNavInner({
   opened,
   navigation,

@@ -4,7 +4,7 @@ import { BoxSkeleton, ImageSkeleton, TextLineSkeleton } from '@/design-system/sk
 import { ListItemSkeleton } from '@/design-system/skeletons/cards';
 import { useColumnInset, useScreenMetrics } from '@/platform/device/screen';
 
-/** Holds the places of a product of which only the id is known yet. */
+/** The skeleton of the product screen, for a product of which only the id is known yet. */
 export function ProductDetailsSkeleton() {
   const { top } = useHeaderOffset();
   const inset = useColumnInset();

@@ -10,9 +10,9 @@ import { View } from '@/design-system/kit/View';
 import { useGetProductStats } from '../selectors';
 
 interface ProductStatisticsProps {
-  /** Of a catalogue product: nobody reviews or sells a scan. */
+  /** The id of a catalogue product; undefined for scans, which have no reviews or offers. */
   product_id: number | undefined;
-  /** Written in the user's currency. */
+  /** The price as a text, in the user's currency. */
   price: string | undefined;
   consistency: string | null | undefined;
   handlePriceClick: () => void;

@@ -19,7 +19,7 @@ import { Wrapper } from './Wrapper';
 const baseScoreLook = (score: number): SquareType =>
   score === 0 ? 'negative' : score >= 1 ? 'positive' : 'neutral';
 
-/** How well the product is made, whoever uses it. */
+/** The quality of the product, regardless of the user's skin. */
 export function ProductSummaryCard() {
   const t = useTranslate();
   const navigation = useNavigation();
@@ -50,9 +50,9 @@ export function ProductSummaryCard() {
 
   const isListed = Boolean(ingredients_normalized?.length);
   const isUnknown = details.isUnknown || !isListed;
-  // Before they are known there is nothing to lead to.
+  // The ingredients can't be opened before they are known.
   const showIngredients = isUnknown ? undefined : openIngredients;
-  /** A filter that lets nothing through would open an empty page. */
+  /** The ingredients screen isn't opened with a filter that nothing passes: it would be empty. */
   const showSome = (count: number | undefined) => (Math.round(count ?? 0) > 0 ? showIngredients : undefined);
 
   const baseScore = base_score ?? -1;
@@ -92,7 +92,7 @@ export function ProductSummaryCard() {
         <SemanticBox
           type="error"
           mx={0}
-          // Whoever was prescribed a medicine uses nothing that is banned.
+          // Medicines may contain what is only banned in cosmetics: "banned" would worry patients.
           message={isMedicine ? t(words.notInCosmetics) : t('tag_eu_banned')}
         />
       )}

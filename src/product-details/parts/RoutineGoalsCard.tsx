@@ -15,7 +15,7 @@ import { Wrapper } from './Wrapper';
 export function RoutineGoalsCard() {
   return (
     <Wrapper tKey="goals" addOverlay extraStyle={{ padding: 12 }}>
-      {/* Nobody can tell what a product does for a goal before the effects of ingredients are known. */}
+      {/* The product's goals are only known once the effects of ingredients have loaded. */}
       <Loaded
         query={useQuery(specialIngredientsQuery())}
         skeleton={<BoxSkeleton width="100%" height={36} borderRadius={18} />}

@@ -10,9 +10,9 @@ import { Text } from '@/design-system/kit/Text';
 const colors: Readonly<Record<number, ColorToken>> = { 1: 'yellow30', 2: 'orange30', 3: 'red30' };
 
 interface ScoreCardLevelsProps {
-  /** A text key. */
+  /** The text key of the tile's label. */
   label: string;
-  /** 1 to 3; of anything else nothing is marked. */
+  /** The level to mark, 1 to 3; none is marked for other values. */
   level?: number | null;
   emoji?: string;
   small_text?: string;
@@ -20,7 +20,7 @@ interface ScoreCardLevelsProps {
   onPress: (key: string) => void;
 }
 
-/** A tile that shows how much of something there is. */
+/** A tile that shows a level, such as that of allergens, on a scale of three. */
 export function ScoreCardLevels(props: ScoreCardLevelsProps) {
   const { label, level, emoji = '👀', small_text, pressKey, onPress } = props;
   const t = useTranslate();

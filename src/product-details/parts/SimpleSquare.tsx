@@ -17,19 +17,19 @@ interface SimpleSquareProps {
   main_text: string | number;
   label_text: string;
   type?: SquareType;
-  /** Without it the tile only tells. */
+  /** What a press on the tile does; without it the tile can't be pressed. */
   onPress?: (key?: string) => void;
-  /** Handed to `onPress`. */
+  /** The key that `onPress` is called with. */
   onPressKey?: string;
   addAspectRatio?: boolean;
-  /** Nobody can tell the figure yet: a nought would be a verdict. */
+  /** Shows a dash instead of the figure: while it is unknown, 0 would be wrong. */
   isUnknown?: boolean;
 }
 
-// Three stand beside each other on the smallest phone, fewer where the user enlarged all texts.
+// Three tiles fit side by side on the smallest phone, fewer with enlarged texts.
 const narrowest = textSize(85);
 
-/** A tile with one figure and what it counts. */
+/** A tile with a figure and its label. */
 export function SimpleSquare({
   main_text,
   label_text,

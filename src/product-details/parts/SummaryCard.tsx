@@ -21,7 +21,7 @@ import { SimpleSquare, type SquareType } from './SimpleSquare';
 import { Wrapper } from './Wrapper';
 
 interface SummaryCardProps {
-  /** Each leads to the card that tells more, when the screen has it. */
+  /** Scrolls to the card with the details; missing if the screen doesn't have it. */
   scrollToConcerns?: () => void;
   scrollToRoutineGoals?: () => void;
   scrollToLifestyleResults?: () => void;
@@ -30,7 +30,7 @@ interface SummaryCardProps {
 const skinTypeLook = (score: number): SquareType =>
   score > 0.6 ? 'positive' : score < 0.25 ? 'negative' : 'primary';
 
-/** How the product meets this user, in six figures. */
+/** How well the product suits this user, in six figures. */
 export function SummaryCard(props: SummaryCardProps) {
   const { scrollToConcerns, scrollToRoutineGoals, scrollToLifestyleResults } = props;
   const t = useTranslate();
@@ -40,7 +40,7 @@ export function SummaryCard(props: SummaryCardProps) {
   const goals = useGetRoutineGoals();
   const lifestyle = useLifestyleMatch();
   const saved = useGetSavedIngredients();
-  // Nobody finds an allergen in a product whose ingredients nobody knows.
+  // Without a list of ingredients, the number of allergens and others is unknown, not 0.
   const isUnknown = !summary.ingredients_normalized?.length;
   const specialIngredients = useQuery(specialIngredientsQuery());
   const explainScore = useSetOpenTabbedModal();

@@ -18,7 +18,7 @@ export function TopCard({ isFaceCare }: { isFaceCare: boolean }) {
   const { product_id, price, mini_description, from_user, consistency, ...product } = useGetTopCard();
   const name = product.name || t('modals.name');
   const { isUnknown } = useDetailsRequest();
-  // A scan's number would name another product's reviews and offers.
+  // Scans have no reviews and offers: their ids would open those of another product.
   const isScan = useStore(({ source }) => source === 'scan');
   const description = isFaceCare && (mini_description || isUnknown) ? mini_description : name;
   const open = (screen: 'AffiliateScreen' | 'ReviewsScreen') => () =>

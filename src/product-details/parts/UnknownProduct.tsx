@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useTranslate } from '@/language/useTranslate';
 import { StateScreen } from '@/design-system/kit/StateScreen';
 
-/** In place of a product that the catalogue doesn't have. */
+/** Shown when the catalogue doesn't have the product. */
 export function UnknownProduct() {
   const t = useTranslate();
   const { goBack } = useNavigation();

@@ -7,16 +7,16 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
 interface WrapperProps {
-  /** Names the card's texts. */
+  /** The start of the text keys of the card. */
   tKey: string;
   detailsFn?: () => void;
   addOverlay?: boolean;
-  /** Of the box that holds the content. */
+  /** The style of the box around the content. */
   extraStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** A card of the product screen under its heading. */
+/** A card of the product screen, with a heading. */
 export function Wrapper({ tKey, detailsFn, addOverlay = false, extraStyle, children }: WrapperProps) {
   const t = useTranslate();
   return (

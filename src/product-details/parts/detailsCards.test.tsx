@@ -72,7 +72,7 @@ test.each([
   [[], { positive: [], negative: [] }, noChoices],
   [['tag_cruelty_free'], { positive: [], negative: [] }, 'Cruelty-free'],
   [['tag_vegan', 'tag_gluten'], { positive: ['tag_vegan'], negative: ['tag_gluten'] }, 'Gluten-freeVegan'],
-  // Of a label with unknown names nobody can say it: it comes last, and without a mark.
+  // "Safe in pregnancy" can't be judged if some ingredients are unknown: it comes last, without a mark.
   [
     ['tag_pregnant', 'tag_vegan'],
     { positive: ['tag_vegan'], negative: ['tag_pregnant'] },

@@ -10,7 +10,7 @@ import { SummaryCard } from './SummaryCard';
 import { Surfactants } from './ingredients/Surfactants';
 import { UVFilters } from './ingredients/UVFilters';
 
-/** The parts of the screen, some of which lead to others. */
+/** The sections of the product screen, to which other cards can scroll. */
 export type DetailsSection =
   | 'topCard'
   | 'overallScore'
@@ -24,14 +24,14 @@ export type DetailsSection =
   | 'levels'
   | 'usageGuide';
 
-/** What leads to a section; nothing when the screen hasn't got it. */
+/** Makes a handler that scrolls to a section; undefined if the screen doesn't have it. */
 type ScrollTo = (section: DetailsSection) => (() => void) | undefined;
 
 interface DetailsCard {
   section: DetailsSection;
-  /** Tells how the product suits the user's face, so it needs both to be known. */
+  /** Whether the card needs face care with a known category, because it shows how the product suits the user's face. */
   isForFaceCare?: boolean;
-  /** Only some products have something to show here: the card brings its separator along, or nothing at all. */
+  /** Whether the card is empty for some products. It brings its own separator, which is missing as well then. */
   isOptional?: boolean;
   render(scrollTo: ScrollTo): ReactNode;
 }

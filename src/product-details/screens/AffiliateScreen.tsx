@@ -19,7 +19,7 @@ import { words } from '../words';
 
 type AffiliateScreenProps = NativeStackScreenProps<DetailsRoutes['ExploreStack'], 'AffiliateScreen'>;
 
-/** The shops that sell a product; each row leads to one of them. */
+/** The shops that sell a product; each row opens the shop's page. */
 export function AffiliateScreen({ navigation, route }: AffiliateScreenProps) {
   const { product_id } = route.params;
   const title = useTranslate()(words.whereToBuy);

@@ -26,7 +26,7 @@ type IngredientsScreenProps = NativeStackScreenProps<DetailsRoutes['ExploreStack
 
 const column = { width: '100%', maxWidth: pageWidth, alignSelf: 'center' } as const;
 
-/** A product's ingredients in the order of the label; each opens what is known of it. */
+/** A product's ingredients in the order of the label; each opens the facts about it. */
 export function IngredientsScreen({ navigation, route }: IngredientsScreenProps) {
   const t = useTranslate();
   const { params } = route;

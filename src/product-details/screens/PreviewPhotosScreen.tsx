@@ -12,7 +12,7 @@ import type { DetailsRoutes } from '../routes';
 
 type PreviewPhotosScreenProps = NativeStackScreenProps<DetailsRoutes['ExploreStack'], 'PreviewPhotosScreen'>;
 
-/** A product's photos, to look at closely; once seen, they are there without a network too. */
+/** A product's photos, enlarged. They are kept on the device for later views without a connection. */
 export function PreviewPhotosScreen({ route }: PreviewPhotosScreenProps) {
   const links = route.params.photos.map(addressOf);
   const files = useQuery({

@@ -7,7 +7,7 @@ import { useUserDetailsIngredients } from '@/account/userHooks';
 import { ActionBar } from '@/design-system/page/ActionBar';
 import { Button } from '@/design-system/kit/Button';
 
-/** Puts an ingredient on the user's lists, or takes it off. */
+/** Buttons that add an ingredient to the user's avoided or preferred ones, or remove it. */
 export const AddToSavedIngredients = ({ ingredient }: { ingredient: string }) => (
   <ActionBar>
     <ListButton list="blacklisted" ingredient={ingredient} />

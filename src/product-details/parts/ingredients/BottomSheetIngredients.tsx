@@ -12,7 +12,7 @@ import type { ExplanationGroup, SheetSubject } from '../../resultsStore';
 import { useGetScoreExplanation, useIsOpenIngredientDialog } from '../../selectors';
 import { useLastSubject } from '../../useLastSubject';
 
-/** Names the ingredients behind one verdict: a goal, a lifestyle choice, what the user avoids. */
+/** A sheet with the ingredients that decide a goal, a lifestyle choice or a warning. */
 export function BottomSheetIngredients() {
   const t = useTranslate();
   const { isOpen, onClose, dimensions } = useIsOpenIngredientDialog();
@@ -39,7 +39,7 @@ function NamedIngredients({ subject: [group, key] }: { subject: SheetSubject }) 
   const list = useGetScoreExplanation(group as ExplanationGroup, key ?? '');
   const names = Array.isArray(list) ? list : [];
   const isGoal = group === 'routineGoals';
-  // Before the analysis is there, "no ingredients" would be an all-clear.
+  // While the analysis loads, "no ingredients" would be a false all-clear.
   if (isUnknown && !isGoal) return <Loaded query={request}>{() => null}</Loaded>;
 
   const ingredients = `**${names.join(', ')}**`;

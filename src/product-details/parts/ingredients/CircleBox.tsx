@@ -7,7 +7,7 @@ import { View } from '@/design-system/kit/View';
 
 type Fill = readonly [color: ColorToken, opacity?: number];
 
-/** What a value of each kind looks like; one without a colour stays an empty circle. */
+/** The colours of ingredient marks, by kind and value; a value without a colour is an empty circle. */
 export const colorCodes = {
   surfactant: {
     0: ['$backgroundSuccessHeavy'],
@@ -27,7 +27,7 @@ export const colorCodes = {
 } as const satisfies Record<string, Readonly<Record<string, Fill>>>;
 
 interface CircleBoxProps {
-  /** The value. */
+  /** The value that decides the circle's colour. */
   d: string | number;
   text?: string;
   sideW: number;

@@ -11,7 +11,7 @@ interface FilterButtonProps {
   onToggle: (filter: QualityClass) => void;
 }
 
-/** Shows the ingredients of one class alone, or all of them again. */
+/** Filters the ingredients by one quality, or shows all of them again. */
 export function FilterButton({ label, label_selected, filter, isSelected, onToggle }: FilterButtonProps) {
   const { color, text, outline } = qualityLooks[filter];
   return (

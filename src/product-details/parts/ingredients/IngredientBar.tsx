@@ -7,14 +7,14 @@ import type { Qualities } from '@/product-knowledge/ingredients/summarizeQualiti
 
 import { QualityBar } from './QualityBar';
 
-/** As high as the bar itself, whose place it holds. */
+/** The skeleton of the ingredient bar, with the same height. */
 export const IngredientBarSkeleton = () => (
   <View marginV="sm">
     <BoxSkeleton width="100%" height={82} borderRadius={20} />
   </View>
 );
 
-/** Leads to the ingredients, whose quality it sums up. */
+/** A bar that sums up the quality of the ingredients and opens their list. */
 export function IngredientBar({ qualities }: { qualities: Qualities }) {
   const t = useTranslate();
   return (

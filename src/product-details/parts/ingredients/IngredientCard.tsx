@@ -16,7 +16,7 @@ interface IngredientCardProps {
   onPress: (item: IngredientRow) => void;
 }
 
-/** One ingredient of the label, with what the user and the analysis think of it. */
+/** An ingredient of the label, with its quality and its place on the user's lists. */
 export const IngredientCard = memo(function IngredientCard({ item, onPress }: IngredientCardProps) {
   const t = useTranslate();
   const { ingredient, position, quality, isNoteworthy, isBlacklisted, isWhitelisted } = item;

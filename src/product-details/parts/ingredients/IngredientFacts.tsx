@@ -21,7 +21,7 @@ import {
 import { specialIngredientsIcons } from '../../specialIngredientsIcons';
 import { WarningBox } from '../warnings/WarningBox';
 
-/** What an ingredient is, does and may do to this user. */
+/** The facts about an ingredient: description, functions, and warnings for this user. */
 export function IngredientFacts({ info }: { info: IngredientInfo }) {
   const t = useTranslate();
   const choices = useUserLifestyleChoices();

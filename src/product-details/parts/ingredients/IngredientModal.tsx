@@ -15,14 +15,14 @@ interface IngredientModalProps {
   isOpen: boolean;
   onClose: () => void;
   selectedIngredientData: {
-    /** As the server and the user's lists know it. */
+    /** The normalized name, used by the server and in the user's lists. */
     queryName: string;
-    /** As printed on the label. */
+    /** The ingredient's name as printed on the label. */
     displayName: string;
   };
 }
 
-/** All that is known of one ingredient, and whether the user wants it in a product. */
+/** A dialog with the facts about an ingredient, and the buttons to avoid or prefer it. */
 export function IngredientModal({ isOpen, onClose, selectedIngredientData }: IngredientModalProps) {
   const t = useTranslate();
   const { queryName, displayName } = selectedIngredientData;

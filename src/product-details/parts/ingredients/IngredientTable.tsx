@@ -15,7 +15,7 @@ import { CircleBox, type colorCodes } from './CircleBox';
 import { Wrapper } from '../Wrapper';
 
 interface Mark {
-  /** Of its column; the last one may do without. */
+  /** The heading of the value's column; the last column may have none. */
   heading?: string;
   value: string | number;
   text?: string;
@@ -26,7 +26,7 @@ interface IngredientTableRow {
   marks: Mark[];
   pros: string[];
   cons: string[];
-  /** Below what speaks for the ingredient and against it. */
+  /** Shown in an open row, below the pros and cons of the ingredient. */
   explanation?: ReactNode;
 }
 
@@ -38,7 +38,7 @@ interface IngredientTableProps {
   height: number;
 }
 
-/** Ingredients of one kind with their marks; each opens to tell more. */
+/** A table of ingredients, such as UV filters, with their ratings; each row opens to show more. */
 export function IngredientTable({ tKey, colorCode, columnWidth, rows, height }: IngredientTableProps) {
   const t = useTranslate();
   const color = useColor();

@@ -17,7 +17,7 @@ interface IngredientsHeaderProps {
   onToggleSort: () => void;
 }
 
-/** How good the ingredients are altogether, and which of them to see. */
+/** The quality of all ingredients, and the filters and sorting of their list. */
 export function IngredientsHeader(props: IngredientsHeaderProps) {
   const { qualities, filter, onToggleFilter, isAlphabetical, onToggleSort } = props;
   const t = useTranslate();

@@ -5,7 +5,10 @@ import { qualityLooks } from './qualityLooks';
 
 const order = ['positive', 'negative', 'questionable', 'neutral'] as const;
 
-/** How a product's ingredients divide into good, bad, questionable and neutral ones; figures stand beside it. */
+/**
+ * The shares of good, bad, questionable and neutral ingredients as a bar; hidden from screen readers, which read the
+ * figures beside it.
+ */
 export const QualityBar = ({ qualities, style }: { qualities: Qualities } & Pick<ViewProps, 'style'>) => (
   <View row hidden br="br100" aria-hidden style={[{ height: 20 }, style]}>
     {order.map((quality) => (

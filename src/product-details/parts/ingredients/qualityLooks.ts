@@ -6,7 +6,7 @@ interface QualityLook {
   color: GroundToken;
   text: ColorToken;
   outline: ColorToken;
-  /** A disc with a sign in it: not everybody can tell the colours apart. */
+  /** An icon with a sign, because not everybody can tell the colours apart. */
   icon: IconAsset;
 }
 

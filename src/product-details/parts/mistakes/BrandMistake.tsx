@@ -10,7 +10,7 @@ interface BrandMistakeProps {
   changeBrand: (brand: BrandHit) => void;
 }
 
-/** The brand is picked among those of the catalogue. */
+/** Corrects a product's brand, which is chosen from the catalogue. */
 export function BrandMistake({ brand, changeBrand }: BrandMistakeProps) {
   const t = useTranslate();
   const search = useDisclose();

@@ -4,7 +4,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { Badge } from '@/design-system/kit/Badge';
 import { View } from '@/design-system/kit/View';
 
-/** A field of the report, marked once it says something else than the product. */
+/** A field of the report form, which is marked once the user has changed it. */
 export function ChangedMistake({ isChanged, children }: { isChanged: boolean; children: ReactNode }) {
   const t = useTranslate();
   return (

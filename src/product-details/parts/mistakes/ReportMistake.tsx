@@ -22,7 +22,7 @@ interface ReportMistakeProps {
   detailsToCorrect: DetailsToCorrect;
 }
 
-/** Tells the keepers of the catalogue what is wrong with a product. */
+/** A form to report wrong product data to the team of the catalogue. */
 export function ReportMistake({ isOpen, onClose, ...product }: ReportMistakeProps) {
   const t = useTranslate();
   return (

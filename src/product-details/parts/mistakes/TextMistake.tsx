@@ -8,16 +8,16 @@ import { isValidImageUrl } from '../../isValidImageUrl';
 
 interface TextMistakeProps {
   product_id: number;
-  /** Names the row and its editor: `modals.name`. */
+  /** The end of the text key for the title, such as `modals.name`. */
   tKey: 'name' | 'ingredients_normalized' | 'image';
   initialValue: string;
-  /** What the row shows of the value. */
+  /** The text in the row, if it isn't the value itself. */
   shown?: string;
   placeholder?: string;
   changeValue: (text: string) => void;
 }
 
-/** A row that opens its text to be corrected. */
+/** A row of the report form that opens a text field for its value. */
 export function TextMistake({
   product_id,
   tKey,
@@ -52,7 +52,7 @@ interface ImageMistakeProps {
   changeValue: (address: string) => void;
 }
 
-/** Takes the address of a better photo, once there is one behind it. */
+/** Corrects a product's picture by its address, after a check that there is one. */
 export function ImageMistake({ product_id, initialValue, changeValue }: ImageMistakeProps) {
   const t = useTranslate();
   const check = async (address: string) => {

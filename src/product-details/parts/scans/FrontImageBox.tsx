@@ -5,13 +5,13 @@ import { Image } from '@/design-system/kit/Image';
 interface FrontImageBoxProps {
   text: string;
   image?: string | null;
-  /** Without it the photo stays as it is. */
+  /** Takes another photo; without it the photo can't be changed. */
   onPressFn?: () => void;
 }
 
 const size = { width: 45, height: 45, borderRadius: 8 };
 
-/** The photo of a pack's front, or the invitation to take one. */
+/** The photo of the front of a pack, or a button to take one. */
 export const FrontImageBox = ({ text, image, onPressFn }: FrontImageBoxProps) => (
   <ListRow
     title={text}

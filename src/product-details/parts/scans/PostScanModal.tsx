@@ -15,7 +15,7 @@ interface PostScanModalProps {
   onClose: () => void;
 }
 
-/** What becomes of a scan: a product of the catalogue, or one that only its user sees. */
+/** After a scan: submit it to the catalogue, or keep it as a private product. */
 export function PostScanModal({ isOpen, onClose }: PostScanModalProps) {
   const t = useTranslate();
   return (

@@ -29,7 +29,7 @@ interface ScanEditorProps {
 
 const deleted = { publishedAt: null, front_photo: null, name: null, brand: null };
 
-/** Gives a scan its name, brand and picture. It is saved when the server has it. */
+/** Edits the name, brand and picture of a scan. It counts as saved once the server has it. */
 export function ScanEditor({ onAddToCatalog, onSaved, onDeleted }: ScanEditorProps) {
   const t = useTranslate();
   const id = useStore((state) => state.product_id);

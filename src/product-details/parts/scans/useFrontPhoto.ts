@@ -3,10 +3,10 @@ import { useOpenCameraCropper } from '@/photos/userPhotos';
 
 import { useStore } from '../../resultsContext';
 
-/** Where the photos of scans lie. */
+/** The cloud folder for photos of scans. */
 export const scanPhotos = 'scans/';
 
-/** Takes a photo of the pack's front; it shows at once, and stays when it could be uploaded. */
+/** Takes a photo of the front of a pack. It is shown at once, and kept if it could be uploaded. */
 export function useFrontPhoto() {
   const photo = useStore(({ product }) => product.image_main_link) || null;
   const addProductImage = useStore((state) => state.addProductImage);
@@ -18,7 +18,7 @@ export function useFrontPhoto() {
     if (!path) return;
     addProductImage(path);
     const { uri } = await upload(path);
-    // A failed upload takes nothing away from the scan.
+    // A failed upload restores the photo that the scan had before.
     addProductImage(uri ?? photo ?? '');
   };
   // Until the upload has ended, the photo has a local address, which must not be saved.

@@ -13,7 +13,7 @@ interface AllConcernsProps {
   onExplain: () => void;
 }
 
-/** How the product does on every concern, also those that the user hasn't got. */
+/** The product's scores for all concerns, also those that the user doesn't have. */
 export function AllConcerns({ pages, onExplain }: AllConcernsProps) {
   const t = useTranslate();
   const match = useGetSkinConcernsMatchUser();

@@ -20,7 +20,7 @@ export function ExplanationElement({ score, ingredients, positive }: Explanation
       </View>
       <View flex gap="xs">
         <Text type="text80R">{score.trim()}</Text>
-        {/* The reason itself names a single one. */}
+        {/* A reason with one ingredient names it in its text. */}
         {ingredients.length > 1 && (
           <Text type="text90R" italic color="$textNeutral">
             ({ingredients.join(', ')})

@@ -6,7 +6,7 @@ import { pageWidth } from '@/platform/device/screen';
 import { setScreen } from '@/server-access/reporting/clicks';
 
 interface ExplanationSlideProps {
-  /** What analytics calls it. */
+  /** The slide's name in analytics. */
   name: string;
   title: string;
   children: ReactNode;

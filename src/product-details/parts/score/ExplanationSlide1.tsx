@@ -16,7 +16,7 @@ import { ScaleBarGradient } from './ScaleBarGradient';
 
 const texts = 'extendedOnboarding.resultsSlides.slide1';
 
-/** What the match score says, by the example of one product. */
+/** Explains the match score by the example of one product. */
 export function ExplanationSlide1({ product }: { product: Partial<CatalogueProduct> }) {
   const t = useTranslate();
   const skinType = useUserSkinType();

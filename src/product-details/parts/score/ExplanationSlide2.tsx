@@ -10,7 +10,7 @@ interface ExplanationSlide2Props {
   img?: string | null;
 }
 
-/** What the efficiency score says. */
+/** Explains the efficiency score. */
 export function ExplanationSlide2({ efficiency, img }: ExplanationSlide2Props) {
   const t = useTranslate();
   return (

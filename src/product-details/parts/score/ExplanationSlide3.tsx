@@ -26,11 +26,11 @@ const tiers: readonly { text: string; tiles: readonly { score: number; bg: Groun
 
 interface ExplanationSlide3Props {
   base_score?: number | null;
-  /** The slides are finished. */
+  /** Closes the slides after the last one. */
   goBack: () => void;
 }
 
-/** What the quality score says. */
+/** Explains the quality score. */
 export function ExplanationSlide3({ base_score, goBack }: ExplanationSlide3Props) {
   const t = useTranslate();
   const text = (key: string) => t(`extendedOnboarding.resultsSlides.slide3.${key}`);

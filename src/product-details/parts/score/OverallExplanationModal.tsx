@@ -18,7 +18,7 @@ interface OverallExplanationModalProps {
   image?: string | null;
 }
 
-/** What the match score says, and where on its scale the product stands. */
+/** Explains the match score, with the product's place on its scale. */
 export function OverallExplanationModal({ isOpen, onClose, score, image }: OverallExplanationModalProps) {
   const t = useTranslate();
   const percentage = Math.round(score.score * 10) / 10;

@@ -8,7 +8,7 @@ import { listed, useSeriousObjections } from '../../useSeriousObjections';
 import { words } from '../../words';
 import { OverallExplanationModal } from './OverallExplanationModal';
 
-/** What speaks against the product, however well it suits the skin: the usual praise would contradict it. */
+/** The objections to a product that suits the skin, such as broken lifestyle choices: praise alone would mislead. */
 function useObjections(): string {
   const t = useTranslate();
   const broken = useLifestyleMatch().broken.filter((choice) => !reactedTo.includes(choice));
@@ -29,7 +29,7 @@ export function OverallScore() {
   const explanation = useDisclose();
   const objections = useObjections();
   const warning = useCardWarning();
-  // The catalogue has no scores of the product, and no later answer brings them.
+  // Without scores in the catalogue there is nothing to wait for.
   if (!overall_score) return null;
   return (
     <>

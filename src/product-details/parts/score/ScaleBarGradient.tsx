@@ -9,12 +9,12 @@ import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
 
 interface ScaleBarGradientProps {
-  /** Marks the place on the scale. */
+  /** The picture that marks the score on the scale. */
   img?: string | null;
   perc?: number;
 }
 
-/** From red to green, with a picture where its percentage stands. */
+/** A scale from red to green, with a picture at the given percentage. */
 export function ScaleBarGradient({ img, perc = 1 }: ScaleBarGradientProps) {
   const color = useColor();
   const { width } = useScreenMetrics();
@@ -67,7 +67,7 @@ const EndMark = ({ label }: { label: string }) => (
 );
 
 const styles = StyleSheet.create({
-  // Above the end marks, where a very good or very poor score reaches over them.
+  // Above the marks "1%" and "100%", because the picture of a very low or high score overlaps them.
   scale: { zIndex: 1 },
   bar: { height: 22, borderRadius: 22 },
   marker: { position: 'absolute', width: 64, marginLeft: -32 },

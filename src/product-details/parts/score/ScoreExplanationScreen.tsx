@@ -11,14 +11,14 @@ import type { ExplanationItem, TranslatedExplanations } from '@/product-knowledg
 import { ExplanationElement } from './ExplanationElement';
 
 interface ScoreExplanationScreenProps {
-  /** What the score is about. */
+  /** The subject of the score: a concern, a skin type, or the name of a base score. */
   dKey: string;
   score: string;
   qualityExplanation?: TranslatedExplanations[string];
   ref?: Ref<ScrollView>;
 }
 
-/** What speaks for a product's score, and what against it. */
+/** The reasons for and against a product's score. */
 export function ScoreExplanationScreen({
   dKey,
   score,

@@ -7,15 +7,15 @@ import { useStore } from '../../resultsContext';
 import { useWarnings } from '../../selectors';
 import { words } from '../../words';
 
-/** Too strong for most young skin, and the first thing that doctors give against its acne. */
+/** Ingredients that are too strong for most young skin, but that doctors prescribe first against its acne. */
 const againstAcne: readonly string[] = ['BHA', 'Dibenzoyl Peroxide', 'Azelaic Acid'];
 
-/** Warns the young of ingredients that are too harsh for their age. */
+/** Warns young users of ingredients that are too harsh for their age. */
 export function AgeBox() {
   const t = useTranslate();
   const hasAcne = useHasAcne();
   const isAgainstAcne = useStore(({ product: { medicine_ingredients, ingredient_filter } }) => {
-    // Of the medicines those with a retinoid: a cortisone makes acne worse.
+    // Among medicines, retinoids help against acne, too; cortisone makes it worse.
     const wanted = medicine_ingredients?.length ? [...againstAcne, 'Vitamin_A'] : againstAcne;
     return !!ingredient_filter?.some((name) => wanted.includes(name));
   });

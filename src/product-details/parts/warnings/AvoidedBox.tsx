@@ -1,7 +1,7 @@
 import { useSeriousObjections } from '../../useSeriousObjections';
 import { InfoBox } from './InfoBox';
 
-/** Says of a product without a score what otherwise stands below the score. */
+/** Names the ingredients that the user avoids. For a product with a score, the score card does so. */
 export function AvoidedBox() {
   const objections = useSeriousObjections();
   return objections ? <InfoBox text={objections} isWarning /> : null;

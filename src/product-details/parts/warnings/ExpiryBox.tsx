@@ -4,7 +4,7 @@ import { useDaysToExpire } from '@/saved-products/useDaysToExpire';
 
 import { useGetProductChat } from '../../selectors';
 
-/** However well a product suits its owner, the one on the shelf may be too old. */
+/** Warns that the opened product on the user's shelf has expired or soon will. */
 export function ExpiryBox({ isScan }: { isScan: boolean }) {
   const t = useTranslate();
   const days = useDaysToExpire(useGetProductChat().id, isScan);

@@ -3,14 +3,14 @@ import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { TextBold } from '@/design-system/components/TextBold';
 
 interface InfoBoxProps {
-  /** Names one of the notices. */
+  /** The key of a notice's texts. */
   dKey?: string;
-  /** A ready text, where no notice is named. */
+  /** A translated text to show instead of a notice with a key. */
   text?: string;
   isWarning?: boolean;
 }
 
-/** What to know before reading a product's results. */
+/** A notice above a product's results. */
 export function InfoBox({ dKey, text, isWarning = false }: InfoBoxProps) {
   const t = useTranslate();
   return (

@@ -6,10 +6,10 @@ import { useLacksScores } from '../../selectors';
 import { words } from '../../words';
 import { InfoBox } from './InfoBox';
 
-/** Longer lists are on the page of ingredients. */
+/** How many ingredients are named here at most; the ingredients page has all. */
 const mostNamed = 5;
 
-/** Says what the label leaves open, above everything that is told of it. */
+/** Says above the results if the label has medicines, too strong or unknown ingredients, which limit the judgement. */
 export function LabelNote() {
   const t = useTranslate();
   const product = useStore((state) => state.product);

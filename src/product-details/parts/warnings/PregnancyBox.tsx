@@ -5,7 +5,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { useWarnings } from '../../selectors';
 import { words } from '../../words';
 
-/** Whoever is pregnant reads it before anything else, however well the product suits her skin. */
+/** The warning for pregnant users, above all other results. */
 export function PregnancyBox() {
   const t = useTranslate();
   const warnings = useWarnings();

@@ -3,7 +3,7 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
-/** Why this user may want to stay away from an ingredient. */
+/** A warning about an ingredient that matters to this user. */
 export function WarningBox({ tVal }: { tVal: string }) {
   const t = useTranslate();
   const text = t(`bottomShelf.${tVal}`);
@@ -11,7 +11,7 @@ export function WarningBox({ tVal }: { tVal: string }) {
     <View row centerV gap="md" br="br40" padding="lg" bg="$red">
       <Icon name="alert_info" color="$textDanger" />
       <Text flex type="text80R" color="$textDanger" on="$red">
-        {/* These two are a level without a word of what. */}
+        {/* The texts about comedogenicity are only a level ("high"), so its name comes first. */}
         {tVal.startsWith('comedogenicity') ? `${t('bottomShelf.comedogenicity')}: ${text}` : text}
       </Text>
     </View>

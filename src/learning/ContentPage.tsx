@@ -16,7 +16,7 @@ import { useGetContentCategories, useSummerContent, useTopContent } from './post
 import { useOpenPost } from './useOpenPost';
 import { words } from './words';
 
-/** Everything there is to read and to learn: the sections of a page. */
+/** The learning tab with all sections: posts, quizzes, programs and summer tips. */
 export function ContentPage() {
   const t = useTranslate();
   const swirl = <SwirlSeparator height={50} />;
@@ -56,7 +56,7 @@ function TopContent() {
   );
 }
 
-/** Until the categories are there, all posts are one press away. */
+/** Until the categories have loaded, a button opens all posts. */
 function ContentPageCategories() {
   const t = useTranslate();
   const { navigate } = useNavigation();
@@ -95,7 +95,7 @@ function ContentPageCategories() {
   );
 }
 
-/** The explorer of sunscreens comes with the app, and needs no server to be there. */
+/** The sunscreen explorer is part of the app, so its card is shown without a server. */
 function SummerEssentials() {
   const t = useTranslate();
   const { navigate } = useNavigation();

@@ -10,7 +10,7 @@ import { suitabilities, type UVFilterInfo } from './uvFilterInfo';
 
 const pieces = (text: string | null | undefined) => (text ?? '').split(', ').filter(Boolean);
 
-/** What a UV filter protects against, whom it suits, and what speaks for it and against it. */
+/** The facts about a UV filter: its protection, whom it suits, and its pros and cons. */
 export function UVinfoInner({ data }: { data: UVFilterInfo }) {
   const t = useTranslate();
   const { name, synonym, physical_or_chemical: type, comment } = data;

@@ -7,10 +7,10 @@ export interface CourseEntry {
   extra?: { duration?: string; video_id?: string } | null;
 }
 
-/** A place in the schedule can be empty while its lesson is still being made. */
+/** The lessons of a course, without those that are still being made and are null on the server. */
 export const lessonsOf = (course: Program | undefined): CourseEntry[] =>
   ((course?.schedule ?? []) as (CourseEntry | null)[]).filter((entry) => entry !== null);
 
-/** How many of the lessons the user has opened, in whole per cent. */
+/** The user's progress in a course: the share of opened lessons in per cent. */
 export const progressOf = (lessons: readonly CourseEntry[], opened: ReadonlySet<number>): number =>
   Math.round((lessons.filter(({ id }) => opened.has(id)).length / Math.max(lessons.length, 1)) * 100);

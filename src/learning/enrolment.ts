@@ -6,10 +6,10 @@ import { storage } from '@/platform/storage/storage';
 import { saveProgramLog } from './logWrites';
 import { useProgramStore } from './programStore';
 
-/** On this device the user has begun the program. */
+/** The storage key that says whether the user began the guided program on this device. */
 export const newcomerKey = 'kelvra.new_kelvra';
 
-/** Notes that the user begins the guided program, with its first module unless another is named. */
+/** Starts the guided program for the user, at its first module by default. */
 export function enrol(programId = 1): void {
   const today = localDate();
   storage.set(newcomerKey, true);

@@ -5,7 +5,7 @@ const lesson = { id: 7, title: 'Pores' };
 const quiz = { id: 7, title: 'What do you know of pores?' };
 const last = { id: 8, title: 'Oil' };
 
-/** The lesson and its quiz have the same number; one session is still being made, another has nothing in it. */
+/** A lesson and a quiz with the same id, a session that is still being made (null), and an empty session. */
 const schedule = createSchedule([
   null,
   { id: 1, lessons: null },
@@ -54,7 +54,7 @@ test('a phone that has not seen the practice begin takes its start from the task
   const phases = [1, 2, 4].map((day) => ({ id: 100 + day, day, type: 'modal' }));
   const done = (log_phase_id: number, log_date: string) => ({ id: 1, user_id: 1, log_phase_id, log_date });
   expect(startByLogs(phases, [done(9, '2027-01-01')])).toBeUndefined();
-  // The second day's task was done two days late.
+  // The task of the second day was done two days late, which doesn't move the start.
   expect(startByLogs(phases, [done(102, '2027-03-30'), done(101, '2027-03-27')])).toBe('2027-03-27');
 });
 

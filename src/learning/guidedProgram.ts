@@ -1,11 +1,11 @@
 import type { ContentQuiz } from '@/server-access/endpoints/quizzes';
 
-/** A module's sessions, and what is in them, as the server writes them. */
+/** A session of a module, as the server sends it. */
 export interface ProgramSession {
   id: number;
   title: string;
   description?: string | null;
-  /** In minutes. */
+  /** The length of the session, in minutes. */
   duration?: number | null;
   lessons?: SessionItem[] | null;
 }
@@ -20,16 +20,16 @@ export interface ProgramLessonRecord {
   id: number;
   title: string;
   description?: string | null;
-  /** No address: "faq" and "cheatsheet" mark the lessons that are read, all others are videos. */
+  /** Not an address: "faq" and "cheatsheet" mark lessons to read, everything else is a video. */
   thumbnail_url?: string | null;
   mux_video?: LessonVideo | null;
-  /** The first is the lesson's host. */
+  /** The speakers of the lesson, its host first. */
   speakers?: LessonSpeaker[] | null;
   extra?: FaqEntry[] | { postIds?: ReadingMaterial[] | null } | null;
 }
 
 export interface LessonVideo {
-  /** In seconds. */
+  /** The length of the video, in seconds. */
   duration?: number | null;
   playback_id?: string | null;
 }
@@ -63,19 +63,19 @@ export const readingOf = ({ extra }: ProgramLessonRecord): readonly ReadingMater
 export const questionsOf = ({ extra }: ProgramLessonRecord): readonly FaqEntry[] =>
   Array.isArray(extra) ? extra : [];
 
-/** Questions by their sections, in the order in which these first come up. */
+/** Groups questions by section, in the order in which the sections first appear. */
 export const bySection = (entries: readonly FaqEntry[]): [section: string, entries: FaqEntry[]][] =>
   [...new Set(entries.map(({ section }) => section))].map((section) => [
     section,
     entries.filter((entry) => entry.section === section),
   ]);
 
-/** One thing to do: a lesson comes before the quiz about it. */
+/** A task of a session: a lesson, or a quiz about the lesson before it. */
 export type ScheduleItem =
   | { kind: 'program_lesson'; content: ProgramLessonRecord }
   | { kind: 'quiz'; content: ContentQuiz };
 
-/** What there is to do in each session. One without content yet is null on the server, and empty here. */
+/** The tasks of each session. A session without content is null on the server, and empty here. */
 export const createSchedule = (sessions: readonly unknown[] | null | undefined): ScheduleItem[][] =>
   ((sessions ?? []) as (ProgramSession | null)[]).map((session) =>
     (session?.lessons ?? []).flatMap(({ program_lesson, lesson_quiz }) => [
@@ -90,7 +90,7 @@ const isLesson = (id: number) => (item: ScheduleItem) =>
 export const findLesson = (schedule: readonly ScheduleItem[][], id: number) =>
   schedule.flat().find(isLesson(id))?.content as ProgramLessonRecord | undefined;
 
-/** What follows a lesson in its session, done or not; nothing after the last. */
+/** The task after a lesson in its session, even if it is done already; undefined after the last. */
 export function findNextAction(schedule: readonly ScheduleItem[][], id: number): ScheduleItem | undefined {
   const session = schedule.find((items) => items.some(isLesson(id)));
   return session?.[session.findIndex(isLesson(id)) + 1];

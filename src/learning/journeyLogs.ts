@@ -15,15 +15,15 @@ const journeyLogsQuery = () =>
 
 type JourneyList = Exclude<keyof JourneyLogs, 'id'>;
 
-/** What the user has logged in the course of the guided program, one kind of it. */
+/** One kind of the logs that the user kept in the guided program. */
 export const useJourneyLogs = <List extends JourneyList>(list: List) =>
   useQuery({
     ...journeyLogsQuery(),
-    // An account from before the program has none.
+    // Accounts that are older than the program have no such logs.
     select: (logs): NonNullable<JourneyLogs[List]> => logs[list] ?? ([] as never),
   });
 
-/** Which products were used on each day, page by page. */
+/** The products used on each day, page by page. */
 export const useRoutineHistory = () =>
   useInfiniteQuery({
     queryKey: ['journey_logs', 'routines'],
@@ -32,6 +32,6 @@ export const useRoutineHistory = () =>
     getNextPageParam: ({ meta: { pagination } }, _, page) =>
       page < (pagination.pageCount ?? 0) ? page + 1 : undefined,
     select: allRows,
-    // Today's routine is still being added to it.
+    // Today's routine still changes, so the history gets stale after a minute.
     staleTime: 60_000,
   });

@@ -27,7 +27,7 @@ beforeEach(async () => {
 
 test('a quiz has one log, whoever began it, and answers wait on the device until the server has them', async () => {
   await app.until(() => now().logs !== undefined);
-  // Another phone begins it, and this one has read the list before.
+  // Another phone starts the quiz after this one has cached the list of logs.
   const user_id = app.userDetails.getState().user_strapi_id!;
   await app.quizLogCreate({ user_id, quiz_id: 3, start_date: '2027-01-02' });
   await app.saveQuizLog(3);

@@ -6,7 +6,7 @@ interface LifeEvent {
   de: string;
 }
 
-/** What a number in an old log of events stands for; the counts of a calibration name the same events in English. */
+/** Life events by the ids in old logs; the English names are also the keys in the counts of a calibration. */
 export const lifeEvents: readonly LifeEvent[] = [
   {
     id: 1,

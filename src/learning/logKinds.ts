@@ -21,7 +21,7 @@ import {
 } from '@/server-access/endpoints/learningLogs';
 import { lessonLogsQuery, quizLogsQuery } from '@/server-access/referenceQueries';
 
-/** How far the user is with a lesson, a quiz, a program or a day of its practice: one log for each. */
+/** The logs of the user's progress: one for each lesson, quiz, program and day of practice. */
 export interface LogKinds {
   lesson: LessonLog;
   quiz: QuizLog;
@@ -36,7 +36,7 @@ export const programLogsQuery = () =>
   queryOptions({
     queryKey: ['program_logs'],
     queryFn: readProgramLogs,
-    // A program may have been started elsewhere.
+    // Never cached, because a program may have been started on another device.
     staleTime: 0,
     gcTime: 0,
   });
@@ -47,7 +47,7 @@ export const phaseLogsQuery = () => queryOptions({ queryKey: ['log_phase'], quer
 
 interface LogAccess<Log> {
   queryKey: QueryKey;
-  /** What the server has now, whatever the cache holds. */
+  /** Reads the logs from the server, past the cache. */
   read: () => Promise<Log[]>;
   create: (log: Partial<Log>) => Answer<Single<Log>>;
   update: (id: number, log: Partial<Log>) => Answer<Single<Log>>;
@@ -80,6 +80,6 @@ const logAccess: { [Kind in LogKind]: LogAccess<LogKinds[Kind]> } = {
   },
 };
 
-/** For code that handles all kinds alike. */
+/** The type of a log in code that handles all kinds alike. */
 export type AnyLog = LogKinds[LogKind];
 export const accessTo = (kind: LogKind) => logAccess[kind] as LogAccess<AnyLog>;

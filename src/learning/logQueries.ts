@@ -8,7 +8,7 @@ import type { Progress, ProgressByKind } from './guidedProgram';
 import { phaseLogsQuery, programLogsQuery, type LogKind, type LogKinds } from './logKinds';
 import { learningLogs, withLog, type LessonOf } from './logWrites';
 
-/** The server's logs, and over them what it hasn't heard of yet. */
+/** The server's logs, merged with those that still wait in the outbox. */
 function useWithUnsent<Kind extends LogKind>(kind: Kind, query: UseQueryResult<LogKinds[Kind][]>) {
   const unsent = learningLogs.useAll();
   const { data: logs } = query;
@@ -28,7 +28,7 @@ export const useGetQuizLog = () => useWithUnsent('quiz', useQuery(quizLogsQuery(
 export const useGetProgramLogs = () => useWithUnsent('program', useQuery(programLogsQuery()));
 export const useGetLogPhaseLogs = () => useWithUnsent('phase', useQuery(phaseLogsQuery()));
 
-/** Undefined while the logs load, and when there is none. */
+/** The log of a lesson; undefined while the logs load and if there is none. */
 export const useLessonLog = ({ lesson_id, program_id }: LessonOf): LessonLog | undefined =>
   useGetLessonsLog().data?.find(
     (log) => log.lesson_id === lesson_id && (log.program_id ?? undefined) === program_id,
@@ -37,11 +37,11 @@ export const useLessonLog = ({ lesson_id, program_id }: LessonOf): LessonLog | u
 export const useQuizLog = (quiz_id: number): QuizLog | undefined =>
   useGetQuizLog().data?.find((log) => log.quiz_id === quiz_id);
 
-/** Of two logs of one program the later one counts. */
+/** The log of a program; if there are several, the last one counts. */
 export const useProgramsLog = (program_id: number): ProgramLog | undefined =>
   useGetProgramLogs().data?.findLast((log) => log.program_id === program_id);
 
-/** The lessons of a video course that the user has opened; undefined until that is known. */
+/** The ids of the opened lessons of a video course; undefined while the logs load. */
 export function useGetLessonsIdLog(program_id: number | undefined): ReadonlySet<number> | undefined {
   const { data: logs } = useGetLessonsLog();
   return useMemo(
@@ -51,7 +51,7 @@ export function useGetLessonsIdLog(program_id: number | undefined): ReadonlySet<
   );
 }
 
-/** Of two logs of one thing the first is the one that is written on. */
+/** Progress by lesson or quiz; if one has several logs, the first counts, since that one is updated. */
 const progressBy = <Log extends LessonLog | QuizLog>(logs: readonly Log[], idOf: (log: Log) => number) =>
   new Map(
     logs
@@ -60,8 +60,8 @@ const progressBy = <Log extends LessonLog | QuizLog>(logs: readonly Log[], idOf:
   );
 
 /**
- * How far the user is with what they have begun of the guided program, by the kinds of its items. Undefined until that is
- * known: nobody who has done much is told that they have done nothing.
+ * The user's progress in the guided program, by the kind of task. Undefined while it loads, because an empty list would
+ * say that nothing has been done.
  */
 export function useGetAllLogs(): ProgressByKind | undefined {
   const { data: lessons } = useGetLessonsLog();

@@ -8,20 +8,20 @@ import { queryClient } from '@/server-access/queryClient';
 
 import { accessTo, type AnyLog, type LogKind, type LogKinds } from './logKinds';
 
-/** What the user has done, as one log says it. */
+/** A log in the outbox, with the user's latest progress. */
 export interface SaidLog {
   kind: LogKind;
-  /** Of which lesson, quiz, program or day: the fields that tell its log from the others. */
+  /** The fields that identify a log, such as the id of its lesson or quiz. */
   about: object;
   start_date: string;
-  /** What is new since the server last heard of it. */
+  /** The fields that have changed since the server's last answer. */
   fields: object;
 }
 
 const isAbout = (about: object) => (log: AnyLog) =>
   Object.entries(about).every(([field, value]) => (log[field as never] ?? null) === value);
 
-/** The list with what the user has done since. */
+/** Adds the user's latest progress to a list of logs. */
 export function withLog<Log extends AnyLog>(
   logs: readonly Log[],
   { about, start_date, fields }: SaidLog,
@@ -58,8 +58,8 @@ export const learningLogs = createOutbox<SaidLog, AnyLog>({
 type Fields<Kind extends LogKind> = Partial<Omit<LogKinds[Kind], 'id' | 'user_id'>>;
 
 /**
- * Puts the fields into the outbox. It is sent by `learningLogs.send` with the returned key, or when the outbox next
- * retries.
+ * Adds changed fields to a log in the outbox. It is sent by `learningLogs.send` with the returned key, or when the
+ * outbox next retries.
  */
 function keep(kind: LogKind, about: object, fields: object): string {
   const key = [kind, ...Object.values(about)].join('-');
@@ -67,15 +67,15 @@ function keep(kind: LogKind, about: object, fields: object): string {
   return learningLogs.keep({ kind, about, start_date, fields: { ...unsent, ...fields } }, { key });
 }
 
-/** What a lesson's log is about: the entries of a video course are counted by the course's `program_id`. */
+/** Identifies the log of a lesson; `program_id` is set for lessons of video courses only. */
 export interface LessonOf {
   lesson_id: number;
   program_id?: number;
 }
 
 /**
- * Each of these creates the log if there is none, and otherwise updates the given fields. The promise rejects when
- * sending fails; the outbox has told the user by then, and retries later.
+ * Saves a lesson's progress: creates its log, or updates the given fields. If sending fails, the outbox tells the user
+ * and retries later, and the promise rejects.
  */
 export const saveLessonLog = ({ lesson_id, program_id }: LessonOf, fields: Fields<'lesson'> = {}) =>
   learningLogs.send(
@@ -92,12 +92,12 @@ export const keepQuizLog = (quiz_id: number, fields: Fields<'quiz'> = {}) =>
 export const saveQuizLog = (quiz_id: number, fields?: Fields<'quiz'>) =>
   learningLogs.send(keepQuizLog(quiz_id, fields));
 
-/** Sends what was kept, if something was. */
+/** Sends a quiz log that was kept in the outbox, if there is one. */
 export const sendQuizLog = (quiz_id: number) => learningLogs.send(`quiz-${quiz_id}`);
 
 export const saveProgramLog = (program_id: number, fields: Fields<'program'> = {}) =>
   learningLogs.send(keep('program', { program_id }, { program: program_id, ...fields }));
 
-/** A day's task is done once, whenever it is opened. */
+/** Marks a task of the practice as done; opening it again changes nothing. */
 export const saveLogPhase = (log_phase_id: number) =>
   learningLogs.send(keep('phase', { log_phase_id }, { log_phase: log_phase_id, completed: true }));

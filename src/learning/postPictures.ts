@@ -7,16 +7,16 @@ import { getRandomPexelPhoto } from '@/server-access/outside-services/stockPhoto
 
 export interface ImageUrlMatch {
   url: string;
-  /** The ending as written, or "pexels" for a photo of the stock. */
+  /** The picture's file extension, or "pexels" for a stock photo. */
   type: string;
   isQueryString: boolean;
 }
 
-/** A picture of the markup ends its address with a bracket, which `\S` takes along. */
+/** In Markdown, a bracket follows a picture's address, which the pattern includes by mistake. */
 const withoutBracket = (address: string) =>
   address.endsWith(')') && !address.includes('(') ? address.slice(0, -1) : address;
 
-/** The first picture that a text names. */
+/** The address of the first picture in a text. */
 export function findFirstImageUrl(text: string | null | undefined): ImageUrlMatch | null {
   if (!text) return null;
   const file = /https?:\/\/\S*\.(jpg|jpeg|png|gif|webp|bmp|svg)(\?\S*)?/i.exec(text);
@@ -30,7 +30,7 @@ export function findFirstImageUrl(text: string | null | undefined): ImageUrlMatc
   return photo ? { url: photo, type: 'pexels', isQueryString: photo.includes('?') } : null;
 }
 
-/** What the post itself brings: its picture, or the first one in its text. Undefined when it has neither. */
+/** A post's own picture, or the first one in its text; undefined if it has neither. */
 export function ownPicture({ main_img, richtext }: ContentPost): string | null | undefined {
   if (typeof main_img === 'string') return main_img;
   if (main_img) return main_img.formats?.small?.url ?? null;
@@ -38,8 +38,8 @@ export function ownPicture({ main_img, richtext }: ContentPost): string | null |
 }
 
 /**
- * A photo that fits a post without a picture. Asked for once a post and run: the service is limited, and a picture that
- * changes looks like another post.
+ * A stock photo for a post without a picture. It is fetched once per app start, because the service is limited, and
+ * posts are recognised by their picture.
  */
 export const useStockPhoto = ({ id, title, richtext }: ContentPost): string | null | undefined =>
   useQuery({

@@ -31,7 +31,7 @@ const postQuery = (id: number | undefined) =>
 
 export const usePost = (id: number | undefined) => useQuery(postQuery(id));
 
-/** The post itself, or its translation where the app speaks another language by now than the post. */
+/** The id of the post's translation, if the app's language is no longer that of the post. */
 export function useTranslatedPostId(id: number | undefined): number | undefined {
   const language = determineLocale(useLanguage());
   const { data: post } = usePost(id);
@@ -47,7 +47,7 @@ export function useTranslatedPostId(id: number | undefined): number | undefined 
 export const rememberPost = (post: ContentPost) =>
   queryClient.setQueryData(postQuery(post.id).queryKey, (known) => known ?? post);
 
-/** The posts that most people react to. */
+/** The posts with the most reactions. */
 export function useTopContent() {
   const language = useLanguage();
   return useQuery({
@@ -59,7 +59,7 @@ export function useTopContent() {
   });
 }
 
-/** What is worth reading in summer, by language. */
+/** The ids of posts for the summer, by language. */
 const summerContentIds: Readonly<Record<string, number[]>> = {
   en: [1, 18, 37],
   de: [264, 261, 262],
@@ -86,7 +86,7 @@ interface PostPage {
 
 const nextPage = (last: PostPage) => (last.data.length >= pageSize ? last.pageParam : undefined);
 
-/** Posts whose title or preview holds the keyword; without one all, the newest first. */
+/** Searches the titles and previews of posts; without a keyword, all posts are listed, the newest first. */
 export function usePostSearch(keyword: string) {
   const language = useLanguage();
   return useInfiniteQuery({

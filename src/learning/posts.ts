@@ -4,14 +4,14 @@ import type { ContentCategory, ContentPost } from '@/server-access/endpoints/con
 
 const slideStart = '==slide_start==\n';
 
-/** The pages of a story. What stands between two "::" of one line is for editors. */
+/** Splits a story into slides, and removes editors' notes, which stand between two "::". */
 export const slidesOf = (richtext: string | null | undefined): string[] =>
   (richtext ?? '')
     .split(slideStart)
     .filter((slide) => slide.length > 3)
     .map((slide) => slide.replace(/::.*?::/g, ''));
 
-/** Where a web post is read; undefined for a story. */
+/** The address of a post on the blog; undefined for a story, which is read in the app. */
 export function webPostAddress(
   { new_version, slug }: Pick<ContentPost, 'new_version' | 'slug'>,
   language: string,
@@ -21,12 +21,12 @@ export function webPostAddress(
   return `${settings.website}/${place}${slug}`;
 }
 
-/** Shown when no post is asked for, or none of the blog's own. */
+/** The page of the blog to open if a link names none, or a page of another site. */
 const welcomePage = '/onboarding/welcome-to-velora/';
 
 const schemeOf = (address: string) => address.split(':')[0]?.toLowerCase();
 
-/** An address from a link may name any page of the world; inside the app only the blog opens. */
+/** The blog page to open for a link. Links can name any site, but inside the app only the blog opens. */
 export const ownBlogPage = (address: string | undefined): string =>
   address &&
   webHost(address) === webHost(settings.website) &&
@@ -36,7 +36,7 @@ export const ownBlogPage = (address: string | undefined): string =>
 
 const timeOf = ({ updatedAt }: ContentPost) => (updatedAt ? Date.parse(updatedAt) : 0);
 
-/** The posts of a category: first those that editors have put in order, then the newest. */
+/** Sorts posts by the order that editors gave them, then by date, the newest first. */
 export const inEditorsOrder = (posts: readonly ContentPost[]): ContentPost[] =>
   posts
     .filter((post) => !post.interactive)
@@ -46,13 +46,13 @@ export const inEditorsOrder = (posts: readonly ContentPost[]): ContentPost[] =>
     );
 
 export interface CategoryGroup {
-  /** The key of its text. */
+  /** The end of the text key for the group's title. */
   key: string;
-  /** The titles of its categories: posts name theirs by it. */
+  /** The titles of the group's categories, by which posts refer to them. */
   categories: string[];
 }
 
-/** The categories of the content tab, those of one subgroup together, in the order in which they first come. */
+/** Groups the categories of the content tab by subgroup, in the order in which the subgroups first appear. */
 export function groupCategories(categories: readonly ContentCategory[]): CategoryGroup[] {
   const groups = new Map<string, string[]>();
   for (const { title, section, extra } of categories) {
@@ -63,7 +63,7 @@ export function groupCategories(categories: readonly ContentCategory[]): Categor
   return [...groups].map(([key, titles]) => ({ key, categories: titles }));
 }
 
-/** An id that came with a link or a notification: 12, "12" or "postid-12". */
+/** Reads an id from a link or a notification, such as 12, "12" or "postid-12". */
 export function idFrom(given: unknown): number | undefined {
   const [, digits] = /^(?:[a-z]+-)?(\d{1,15})$/i.exec(String(given)) ?? [];
   return Number(digits) || undefined;

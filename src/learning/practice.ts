@@ -1,19 +1,19 @@
 import { dateOf, dayOf } from '@/platform/clock/calendarDays';
 import type { PhaseLog } from '@/server-access/endpoints/learningLogs';
 
-/** One task of the weeks in which a module is put into practice. */
+/** A task of the practice, the weeks after the lessons of a module. */
 export interface LogPhase {
   id: number;
-  /** Of the practice, from 1. */
+  /** The day of the practice on which the task opens, from 1. */
   day: number;
-  /** "affirmation", or what is to do. */
+  /** The kind of task: "affirmation" for one that only has to be confirmed. */
   type: string;
   prompt?: string | null;
   action?: PhaseAction | null;
 }
 
 export interface PhaseAction {
-  /** "navTo" a screen, or "watch" a video. */
+  /** "navTo" for a task that opens a screen, "watch" for a video. */
   actionType?: string;
   stack?: string;
   screen?: string;
@@ -21,14 +21,14 @@ export interface PhaseAction {
   mux_id?: string | null;
 }
 
-/** Full days since the practice began; below 0 before that. */
+/** The day of the practice, from 0; negative before it begins. */
 export const daysSince = (start: string, today: string): number => dayOf(today) - dayOf(start);
 
-/** A new task is there every day. */
+/** The tasks that are open: each opens on its day and stays open. */
 export const openPhases = (phases: readonly LogPhase[], elapsed: number): LogPhase[] =>
   phases.filter(({ day }) => day <= Math.max(elapsed, 0) + 1);
 
-/** When the practice began on another phone, as far as the tasks tell that were done there. */
+/** The day on which the practice began, worked out from the logs if it was begun on another phone. */
 export function startByLogs(phases: readonly LogPhase[], logs: readonly PhaseLog[]): string | undefined {
   const starts = logs.flatMap(({ log_phase_id, log_date, start_date }) => {
     const phase = phases.find(({ id }) => id === log_phase_id);
@@ -38,11 +38,11 @@ export function startByLogs(phases: readonly LogPhase[], logs: readonly PhaseLog
   return starts.length > 0 ? dateOf(Math.min(...starts)) : undefined;
 }
 
-/** The task is done on another screen. */
+/** Whether a task is done on another screen. */
 export const isDoneElsewhere = ({ type, action }: LogPhase): boolean =>
   type !== 'affirmation' && action?.actionType === 'navTo';
 
-/** The screen of a task that is done elsewhere; missing when the app no longer has it. */
+/** The screen on which a task is done; undefined if the app no longer has it. */
 export function placeOf({ action }: LogPhase): { stack: string; params: object } | undefined {
   const { stack, screen, params } = action ?? {};
   if (!stack || !screen || screen === 'FeedbackScreen') return undefined;

@@ -7,7 +7,7 @@ import { getAvailablePrograms, getProgram } from '@/server-access/endpoints/prog
 import { createSchedule } from './guidedProgram';
 import { useProgramStore } from './programStore';
 
-/** The programs that anybody may follow, in the order in which the app shows them. */
+/** The programs that are open to all users, in the order of the app. */
 export const useGetAvailablePrograms = () =>
   useQuery({
     queryKey: ['programs_available', useLanguage()],
@@ -22,7 +22,7 @@ export const useProgramData = (id: number | null | undefined) =>
     enabled: Boolean(id),
   });
 
-/** The module of the guided program that the user follows, and what is to do in it. */
+/** The module that the user follows in the guided program, and its tasks. */
 export function useFollowedModule() {
   const module = useProgramData(useProgramStore(({ programId }) => programId));
   const sessions = module.data?.schedule;

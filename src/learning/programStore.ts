@@ -8,15 +8,15 @@ const moduleKey = 'start_module';
 interface ProgramState {
   /** The module that the user follows, 1 or 2. */
   programId: number;
-  /** The place of the session that is open. */
+  /** The index of the open session. */
   currentSession: number;
-  /** Since the start of the app the user has begun the program. */
+  /** Whether the user has begun the program since the app was started; they are welcomed then. */
   firstTime: boolean;
 }
 
 const beginning: ProgramState = { programId: 1, currentSession: 0, firstTime: false };
 
-/** Where the user is in the guided program. */
+/** The user's place in the guided program. */
 export const useProgramStore = create<ProgramState>()(() => ({
   ...beginning,
   programId: storage.getNumber(moduleKey) === 2 ? 2 : 1,

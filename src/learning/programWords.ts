@@ -1,6 +1,6 @@
 import { featureWords } from '@/language/featureWords';
 
-/** The words of the guided program. */
+/** Texts of the guided program. */
 export const words = featureWords('guided-program', {
   en: {
     dashboard: 'Dashboard',

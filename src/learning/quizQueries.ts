@@ -20,7 +20,7 @@ export const useGetQuizById = (id: number | undefined) =>
 /** Seeds the cache of the single quiz from a list, so that it opens at once. */
 export const rememberQuiz = (quiz: ContentQuiz) => queryClient.setQueryData(quizKey(quiz.id), quiz);
 
-/** The quizzes that anybody may take, the newest first. */
+/** The quizzes that are open to all users, the newest first. */
 export function useGetQuizzes(pageSize = 10) {
   const language = useLanguage();
   return useInfiniteQuery({

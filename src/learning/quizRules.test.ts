@@ -2,7 +2,10 @@ import type { ContentQuiz } from '@/server-access/endpoints/quizzes';
 
 import { calculatePercentage, chooseAnswer, nearestMessage, readAnswers, resultOf } from './quizRules';
 
-/** A quiz with four questions; each answer speaks for the outcome in its place, and the first is right. */
+/**
+ * A quiz with four questions. The first answer to each is right, and each answer counts for the outcome at its own
+ * position.
+ */
 const quiz = (scoreBased: boolean, outcomes: (string | null)[] = ['A', 'B', null]) =>
   ({
     scoreBased,

@@ -2,25 +2,25 @@ import dayjs from 'dayjs';
 
 import type { ContentQuiz, QuizQuestion } from '@/server-access/endpoints/quizzes';
 
-/** What the user chose, by the number of the question, from 1. */
+/** The user's answers to a quiz, by the number of the question, from 1. */
 export interface QuizAnswers {
-  /** The place of the answer. */
+  /** The index of the chosen answer to each question. */
   indexAnswers: Record<number, number>;
-  /** In a quiz with right answers: 1 for a right one. */
+  /** In a quiz with right and wrong answers: 1 for each question answered rightly. */
   score: Record<number, number>;
-  /** In any other: the outcome that the answer speaks for. */
+  /** In a quiz without right answers: the outcome that each chosen answer counts for. */
   results: Record<number, string>;
 }
 
 const maps = ['indexAnswers', 'score', 'results'] as const;
 
-/** Answers come back from the server as they were sent, or not at all. */
+/** Reads stored answers, which the server returns as they were sent, or not at all. */
 export function readAnswers(stored: unknown): QuizAnswers {
   const given = (stored ?? {}) as Partial<Record<string, object | null>>;
   return Object.fromEntries(maps.map((name) => [name, { ...given[name] }])) as unknown as QuizAnswers;
 }
 
-/** Without a right answer nobody can be wrong. */
+/** Whether a question has a right answer; otherwise no answer is marked as wrong. */
 export const isJudged = ({ answers }: QuizQuestion): boolean => answers.some(({ isCorrect }) => isCorrect);
 
 export function chooseAnswer(
@@ -44,7 +44,7 @@ function scoreOf(questions: readonly QuizQuestion[], { score }: QuizAnswers): st
   return String(Math.round((right / Math.max(judged.length, 1)) * 1000) / 10);
 }
 
-/** The outcome that was chosen most often; of equal ones the one that came up last. */
+/** The outcome chosen most often; in a tie, the one that appeared last. */
 function outcomeOf(questions: readonly QuizQuestion[], { indexAnswers }: QuizAnswers): string {
   const counts = new Map<string, number>();
   // JavaScript iterates integer keys in ascending order, so this follows the questions.
@@ -61,12 +61,12 @@ export const resultOf = ({ scoreBased, questionsAnswers = [] }: ContentQuiz, ans
   scoreBased ? scoreOf(questionsAnswers, answers) : outcomeOf(questionsAnswers, answers);
 
 export interface OutcomeShare {
-  /** With one decimal, as text. */
+  /** The share in per cent, as a text with one decimal. */
   percentage: string;
   outcome_letter: string;
 }
 
-/** How many of the other users came to each outcome, which the server counts by the letter of its place. */
+/** The share of users with each outcome. The server counts outcomes by a letter: "a" is the first option. */
 export function calculatePercentage({
   options,
   user_results: counts,
@@ -88,12 +88,12 @@ const scoreMessages = [
   [100, 'full'],
 ] as const;
 
-/** What is said to a score: the nearest message, and the lower of two. */
+/** The message for a quiz score, by the nearest of the given scores; in a tie, the lower one. */
 export const nearestMessage = (score: number): (typeof scoreMessages)[number][1] =>
   scoreMessages.reduce((best, other) =>
     Math.abs(other[0] - score) < Math.abs(best[0] - score) ? other : best,
   )[1];
 
-/** Written or changed in the last days. */
+/** Whether a quiz is marked as new: it was written or changed in the last three days. */
 export const isNewQuiz = ({ updatedAt }: ContentQuiz): boolean =>
   updatedAt !== undefined && dayjs().diff(updatedAt, 'day') <= 3;

@@ -16,7 +16,7 @@ import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 import { postKey } from './postQueries';
 import type { ReactionType } from './reactions';
 
-/** One reaction a post at most. While one is being taken back, its `reactionText` is empty. */
+/** The user's reactions, one per post at most. While a reaction is being removed, its `reactionText` is empty. */
 const reactionsQuery = () =>
   queryOptions({
     queryKey: ['contentReactions'],
@@ -27,7 +27,7 @@ export const useContentReactions = () => useQuery(reactionsQuery());
 
 const nothing: ContentReaction[] = [];
 
-/** Gives what the user felt about each post. Lists ask once for all their rows. */
+/** Returns a function that looks up the user's reaction to a post, so that a list subscribes only once. */
 export function useOwnReactions(): (postId: number) => string | undefined {
   const { data: reactions = nothing } = useContentReactions();
   return useMemo(() => {
@@ -39,7 +39,7 @@ export function useOwnReactions(): (postId: number) => string | undefined {
 const reactionTo = (reactions: readonly ContentReaction[], postId: number) =>
   reactions.find((reaction) => reaction.postId === postId);
 
-/** Says what the user feels about a post, or nothing any more. Of quick presses the last one counts. */
+/** Sets or removes the user's reaction to a post. Quick presses are queued, and the last one counts. */
 export const react = (postId: number, type: ReactionType | undefined) =>
   writeOptimistically(
     {

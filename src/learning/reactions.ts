@@ -1,7 +1,7 @@
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import type { ContentPost, ContentReaction } from '@/server-access/endpoints/content';
 
-/** How a post can be felt about, in the order in which it is asked; the server stores the type. */
+/** The possible reactions to a post, in the order of the buttons; the server stores the type. */
 export const reactionTypes = [
   { type: 'poop', emoji: '💩', color: '$backgroundDangerHeavy' },
   { type: 'hard', emoji: '🤷‍♀️', color: '$backgroundNeutralHeavy' },
@@ -13,8 +13,8 @@ export const reactionTypes = [
 export type ReactionType = (typeof reactionTypes)[number]['type'];
 
 /**
- * How many others felt what. The counts of a post include what the user felt when it was read, and its
- * `contentReactions` are the user's own. A server that doesn't count sends everybody's instead.
+ * Counts the reactions of other users. `reaction_counts` include the user's own reaction from when the post was
+ * fetched, which is in `contentReactions`. Servers without counts put everybody's reactions there.
  */
 export function processPostReactions(
   { reaction_counts, contentReactions = [] }: Pick<ContentPost, 'reaction_counts' | 'contentReactions'>,
@@ -29,7 +29,7 @@ export function processPostReactions(
   return new Map([...others].filter(([, count]) => count > 0));
 }
 
-/** What everybody felt, the user included, in per cent; the most frequent first. */
+/** The shares of all reactions in per cent, the user's included, the most frequent first. */
 export function reactionShares(others: ReadonlyMap<string, number>, own: string) {
   const rows = reactionTypes.map((look) => ({
     ...look,

@@ -79,7 +79,7 @@ test("the user's own reaction is counted once, wherever the server has it", () =
   ]);
   expect(processPostReactions({ contentReactions: [...ofOthers, own] }, [own])).toEqual(others);
   const shares = reactionShares(others, 'idea').map(({ type, share }) => [type, share]);
-  // Of equal ones the first to be asked is the first.
+  // In a tie, the order of the buttons decides.
   expect(shares).toEqual([
     ['idea', 50],
     ['love', 50],

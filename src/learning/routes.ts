@@ -3,26 +3,26 @@ import type { FeatureRoutes } from '@/routing/featureRoute';
 import { lazyScreen } from '@/routing/lazyScreen';
 
 interface ContentListParams {
-  /** The titles of categories: all of them are shown, or one with `category` alone. */
+  /** The titles of the categories whose posts are listed; `category` is for a single one. */
   categories?: string | string[];
   category?: string;
   title?: string;
-  /** One category can be chosen. */
+  /** Whether the list can be filtered by category. */
   showFilter?: boolean;
 }
 
-/** Where a quiz was opened, and its result leads back to. */
+/** The place from which a quiz was opened; its result leads back there. */
 export interface QuizOrigin {
-  /** A session of the guided program. */
+  /** The quiz was opened from a session of the guided program. */
   from_programs?: boolean;
-  /** A day of the program's diary, where nothing is logged. */
+  /** The quiz was opened from the practice of the guided program, where no result is logged. */
   from_apply?: boolean;
   from_home?: boolean;
 }
 
 interface QuizParams extends QuizOrigin {
   quizId?: number;
-  /** So links and the days of the program call it. */
+  /** Other spellings of `quizId`, used by links and by tasks of the guided program. */
   quizid?: string | number;
   quiz_id?: string | number;
 }
@@ -46,7 +46,7 @@ export type LearningRoutes = {
     PhotoDiary: undefined;
     ProgramInProgress: { session?: number } | undefined;
     ProgramLesson: { id: number };
-    /** Of the lesson. */
+    /** The id of the lesson that the questions are about. */
     ProgramLessonFaq: { id: number };
     ProgramLessonCheatsheet: undefined;
     SimpleProgramPage: { index?: number; title?: string } | undefined;

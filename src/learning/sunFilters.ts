@@ -1,6 +1,6 @@
 import type { UvFilterInfo } from '@/server-access/endpoints/products';
 
-/** What somebody may ask of a UV filter, and how its record answers. */
+/** The wishes that users can tick for UV filters, each with the values that a suitable filter has. */
 const checkboxesVals = {
   daily: { endocrine_disrupting: false },
   allergen: { allergen: 0 },
@@ -15,7 +15,7 @@ const checkboxesVals = {
 export type SunAnswer = keyof typeof checkboxesVals;
 export const sunAnswers = Object.keys(checkboxesVals) as SunAnswer[];
 
-/** A filter is of one type or the other. */
+/** Ticking "chemical" unticks "physical" and the other way round, because no UV filter is both. */
 const rivals: Partial<Record<SunAnswer, SunAnswer>> = { chemical: 'physical', physical: 'chemical' };
 
 export const toggleAnswer = (selected: readonly SunAnswer[], answer: SunAnswer): SunAnswer[] =>
@@ -28,7 +28,7 @@ const answers = (filter: UvFilterInfo, answer: SunAnswer) =>
     ([field, value]) => filter[field as keyof UvFilterInfo] === value,
   );
 
-/** The filters that answer everything as asked, and the others. */
+/** Splits UV filters into those that meet all wishes, and the others. */
 export function splitFilters(filters: readonly UvFilterInfo[], selected: readonly SunAnswer[]) {
   const fits = (filter: UvFilterInfo) => selected.every((answer) => answers(filter, answer));
   return {
@@ -38,8 +38,8 @@ export function splitFilters(filters: readonly UvFilterInfo[], selected: readonl
 }
 
 /**
- * The filters that no product may hold besides a suitable one. Those that merely protect from one kind of rays aren't
- * among them: every good sunscreen has one for each.
+ * The UV filters that a suitable sunscreen may not contain. The wish for UVA or UVB protection rules none out, because
+ * good sunscreens combine filters for each.
  */
 export function filtersToAvoid(filters: readonly UvFilterInfo[], selected: readonly SunAnswer[]) {
   const worries = selected.filter((answer) => answer !== 'uva' && answer !== 'uvb');

@@ -9,10 +9,11 @@ export interface UsedProduct {
   isUsed: boolean;
 }
 
-/** What was due in each half of a day, as the first tracker wrote it or as today's does. */
+/** The products due in the morning and in the evening, from a log of the first tracker or of today's. */
 export function routineOf(log: RoutineLog): Record<'am' | 'pm', UsedProduct[]> {
   const products = (reconstructProductDataFromLog([log]) || {})[log.log_date] ?? [];
-  // The first tracker has an entry for each half, with or without a flag; today's has a flag for each half that was due.
+  // The first tracker logged morning and evening in separate entries, with or without a flag; today's sets a flag for
+  // each half of the day in which the product was due.
   const isDue = ({ used }: LoggedProduct, half: 'am' | 'pm') =>
     used[half] !== undefined || Object.keys(used).join() === half;
   const half = (name: 'am' | 'pm') =>
@@ -26,7 +27,7 @@ export function routineOf(log: RoutineLog): Record<'am' | 'pm', UsedProduct[]> {
   return { am: half('am'), pm: half('pm') };
 }
 
-/** What was said of the skin on a day. */
+/** The user's ratings of their skin on a day. */
 export const evaluationsOf = (log: unknown): [dimension: string, value: string | undefined][] =>
   Object.entries(isRecord(log) ? log : {}).map(([dimension, entry]) => {
     const value = isRecord(entry) ? entry.value : undefined;
@@ -38,7 +39,7 @@ export interface RegionPhoto {
   log_date: string;
 }
 
-/** By the part of the face, each from its newest photo on. */
+/** Groups photos by the part of the face, the newest first. */
 export function photosByRegion(
   logs: NonNullable<JourneyLogs['log_photo_logs']>,
 ): [region: string, photos: RegionPhoto[]][] {
@@ -56,7 +57,7 @@ export function photosByRegion(
   ]);
 }
 
-/** What the tracker made of some weeks of logs; the texts can be missing while they are written. */
+/** The tracker's summary of some weeks of logs; its texts are written later and can be missing. */
 export interface CalibrationResults {
   weekly_summary?: { key: string; status: string }[] | null;
   routine_consistency?: {

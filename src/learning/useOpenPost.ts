@@ -8,7 +8,7 @@ import { addContentLog, type ContentPost } from '@/server-access/endpoints/conte
 import { rememberPost } from './postQueries';
 import { webPostAddress } from './posts';
 
-/** Opens a post where it is read, as a story or on the blog, and notes that. */
+/** Opens a post as a story in the app or on the blog, and logs that. */
 export function useOpenPost(): (post: ContentPost) => void {
   const { navigate } = useNavigation();
   const language = useLanguage();

@@ -1,4 +1,4 @@
-/** What is known of one UV filter. */
+/** The facts about a UV filter. */
 export interface UVFilterInfo {
   name?: string | null;
   synonym?: string | null;
@@ -7,19 +7,19 @@ export interface UVFilterInfo {
   uvb?: boolean | null;
   uva_protection?: boolean | null;
   uvb_protection?: boolean | null;
-  /** What speaks against it: a set value is a concern. */
+  /** Concerns about the UV filter: true means that there is one. */
   endocrine_disrupting?: boolean | null;
   pregnant?: boolean | null;
   environmental?: boolean | null;
-  /** 0 for none. */
+  /** How likely the UV filter causes allergies; 0 means not at all. */
   allergen?: number | null;
   comment?: string | null;
-  /** Separated by ", ". */
+  /** Advantages of the UV filter, separated by ", ". */
   pros?: string | null;
   cons?: string | null;
 }
 
-/** The keys of what a filter suits, by the field that says that it doesn't. */
+/** The text key for "suits such users", by the field that is set when the UV filter doesn't. */
 export const suitabilities = {
   endocrine_disrupting: 'daily',
   pregnant: 'pregnant',

@@ -12,7 +12,7 @@ interface BioModalProps {
   speaker: LessonSpeaker;
 }
 
-/** Who gives a lesson. */
+/** A dialog about the speaker of a lesson. */
 export function BioModal({ isOpen, onClose, speaker }: BioModalProps) {
   const { name, role, bio, user_data } = speaker;
   return (

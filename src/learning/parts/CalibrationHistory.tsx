@@ -9,7 +9,7 @@ import { useJourneyLogs } from '../journeyLogs';
 import { words } from '../programWords';
 import { History, HistoryRows } from './History';
 
-/** The summaries that the tracker made from time to time. */
+/** The history of the tracker's summaries. */
 export function CalibrationHistory() {
   const t = useTranslate();
   return <History title={t(words.history.calibrations)}>{(close) => <Calibrations close={close} />}</History>;

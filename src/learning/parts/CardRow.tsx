@@ -5,7 +5,7 @@ import { RowScroller } from '@/design-system/page/RowScroller';
 import { View } from '@/design-system/kit/View';
 import { ContentSkeletonHorizontal } from '@/design-system/skeletons/lists';
 
-/** Cards side by side, which scroll to the edges of the page. */
+/** A row of cards that scrolls sideways, up to the edges of the page. */
 export const CardRow = ({ children }: { children: ReactNode }) => (
   <RowScroller gap={12} contentContainerStyle={styles.row}>
     {children}

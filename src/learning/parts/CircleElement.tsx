@@ -11,7 +11,7 @@ const marks = {
   completed: { bg: '$backgroundSuccessHeavy', icon: 'success', color: '$iconDefaultLight' },
 } as const;
 
-/** How far the user is with a lesson or a quiz. */
+/** A mark for the progress of a lesson or quiz. */
 export function CircleElement({ progress }: { progress: Progress | 'notStarted' }) {
   const t = useTranslate();
   const { bg, icon, color } = marks[progress];

@@ -11,12 +11,12 @@ import { PostPicture } from './PostPicture';
 
 interface ContentElementProps {
   item: ContentPost;
-  /** What the user felt about it: then it has been read, and steps back. */
+  /** The user's reaction to the post; with one, the post counts as read and is shown less boldly. */
   reaction: string | undefined;
   navToStory: (post: ContentPost) => void;
 }
 
-/** One post of a list. */
+/** A post in a list. */
 export const ContentElement = memo(function ContentElement({
   item,
   reaction,

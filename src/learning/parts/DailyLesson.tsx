@@ -30,11 +30,11 @@ import { stillOf } from './VideoComponent';
 
 interface DailyLessonProps {
   data: ProgramSession;
-  /** Its place among the sessions, from 0. */
+  /** The index of the session in its module. */
   session: number;
 }
 
-/** What a session is about, and its lessons and quizzes in their order. */
+/** A session of the guided program, with its lessons and quizzes in order. */
 export function DailyLesson({ data, session }: DailyLessonProps) {
   const t = useTranslate();
   const progress = useGetAllLogs();
@@ -91,9 +91,9 @@ export function DailyLesson({ data, session }: DailyLessonProps) {
 }
 
 interface ItemProps {
-  /** Of the session. */
+  /** The colour of the session. */
   color: ColorToken;
-  /** Undefined until it is known. */
+  /** The progress of the lesson or quiz; undefined while it loads. */
   progress: Progress | 'notStarted' | undefined;
 }
 

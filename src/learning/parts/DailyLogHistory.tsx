@@ -6,7 +6,7 @@ import { words } from '../programWords';
 import { evaluationsOf } from '../trackerHistories';
 import { DayCard, History, HistoryRows } from './History';
 
-/** How the user's skin was, day by day. */
+/** The history of the user's skin ratings, day by day. */
 export function DailyLogHistory() {
   const t = useTranslate();
   return <History title={t(words.history.daily)}>{() => <SkinDays />}</History>;

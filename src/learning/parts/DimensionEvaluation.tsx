@@ -26,7 +26,7 @@ interface DimensionEvaluationProps {
   evalText?: string;
 }
 
-/** How the skin has changed. */
+/** How the user's skin has changed, for each dimension. */
 export function DimensionEvaluation({ dimensions, evalText }: DimensionEvaluationProps) {
   const t = useTranslate();
   return (

@@ -16,12 +16,12 @@ export const Line = () => <View bg="$outlineDefault" style={{ height: 1 }} />;
 
 interface WrapperProps {
   title: string;
-  /** It is written after the figures are known. */
+  /** The explanation of the figures; a spinner is shown until it has been written. */
   text?: string;
   children: ReactNode;
 }
 
-/** One section of a summary: what was counted, and below it what that means. */
+/** A section of a summary: figures, and below them what they mean. */
 export function Wrapper({ title, text, children }: WrapperProps) {
   const t = useTranslate();
   return (
@@ -55,7 +55,7 @@ interface EvaluationRowProps {
   label: string;
   value: string;
   color?: GroundToken;
-  /** In per cent: drawn as a small bar before the figure. */
+  /** A share in per cent, drawn as a small bar before the value. */
   share?: number;
 }
 
@@ -82,7 +82,7 @@ export const EvaluationRow = ({ icon, label, value, color, share }: EvaluationRo
   </View>
 );
 
-/** Why there is nothing to count. */
+/** Says why a section has no figures. */
 export const Missing = ({ children }: { children: string }) => (
   <Text type="text70M" color="red30" on="$backgroundDefaultLight" center>
     {children}

@@ -12,7 +12,7 @@ interface EventEvaluationProps {
   evalText?: string;
 }
 
-/** What happened in those weeks, the most frequent first. */
+/** The life events during the weeks of a summary, the most frequent first. */
 export function EventEvaluation({ events, evalText }: EventEvaluationProps) {
   const t = useTranslate();
   const language = useContentLanguage();

@@ -8,7 +8,7 @@ import { lifeEventName, lifeEvents } from '../lifeEvents';
 import { words } from '../programWords';
 import { DayCard, History, HistoryRows } from './History';
 
-/** What happened in the user's life that may have changed their skin. */
+/** The history of life events that may have changed the user's skin. */
 export function EventsHistory() {
   const t = useTranslate();
   return <History title={t(words.history.events)}>{() => <EventDays />}</History>;

@@ -15,7 +15,7 @@ interface FollowedLessonProps {
   children: (lesson: ProgramLessonRecord, schedule: readonly ScheduleItem[][]) => ReactNode;
 }
 
-/** A lesson of the module that the user follows, on a page of its own. */
+/** The page of a lesson in the module that the user follows. */
 export function FollowedLesson({ id, children }: FollowedLessonProps) {
   const t = useTranslate();
   const { navigate } = useNavigation();

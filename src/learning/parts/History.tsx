@@ -13,13 +13,13 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
 interface HistoryProps {
-  /** On the button and above the list. */
+  /** The title on the button and above the list. */
   title: string;
-  /** The list: it is made when it is opened. */
+  /** Renders the list when it is opened. */
   children: (close: () => void) => ReactNode;
 }
 
-/** A button of the dashboard, and the history that it opens. */
+/** A button of the dashboard that opens a history. */
 export function History({ title, children }: HistoryProps) {
   const { isOpen, onOpen, onClose } = useDisclose();
   return (
@@ -38,7 +38,7 @@ export const HistoryButton = ({ label, onPress }: { label: string; onPress: () =
 
 interface HistoryRowsProps<Row> {
   query: RowsReading<Row>;
-  /** In place of a list without rows. */
+  /** The text to show if the list is empty. */
   empty: string;
   renderRow: (row: Row) => ReactElement;
 }
@@ -52,7 +52,7 @@ export const HistoryRows = <Row,>({ query, empty, renderRow }: HistoryRowsProps<
   />
 );
 
-/** What was logged on one day. */
+/** A card with the logs of one day. */
 export const DayCard = ({ date, children }: { date: string; children: ReactNode }) => (
   <Card gap="lg">
     <Text type="text65M" heading={2}>

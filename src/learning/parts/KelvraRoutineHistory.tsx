@@ -8,7 +8,7 @@ import { words } from '../programWords';
 import { routineOf, type UsedProduct } from '../trackerHistories';
 import { DayCard, History, HistoryRows } from './History';
 
-/** Which products were used on each day. */
+/** The history of products used on each day. */
 export function KelvraRoutineHistory() {
   const t = useTranslate();
   return <History title={t(words.history.routine)}>{() => <RoutineDays />}</History>;

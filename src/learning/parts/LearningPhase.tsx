@@ -19,7 +19,7 @@ import { LogSchedule } from './LogSchedule';
 import { SessionCircles } from './SessionCircles';
 
 const pictureHeight = 250;
-/** The title lies on the foot of the picture, and leaves the drawing free. */
+/** The height of the title, which covers only the foot of the picture. */
 const titleHeight = 76;
 
 const pictures = { 1: settings.learningPictures.moduleOne, 2: settings.learningPictures.moduleTwo };
@@ -29,7 +29,7 @@ interface LearningPhaseProps {
   schedule: readonly ScheduleItem[][];
 }
 
-/** A module at a glance: its lessons, its practice, and the way to the other one. */
+/** An overview of a module: its lessons, its practice, and a button to switch to the other module. */
 export function LearningPhase({ module, schedule }: LearningPhaseProps) {
   const t = useTranslate();
   const number = module.id === 2 ? 2 : 1;
@@ -62,7 +62,7 @@ interface ProgressBoxProps {
   schedule: readonly ScheduleItem[][];
 }
 
-/** How far the user is with the lessons, and the way on. */
+/** The progress of the lessons, with a button to continue. */
 function ProgressBox({ subtitle, schedule }: ProgressBoxProps) {
   const t = useTranslate();
   const { navigate } = useNavigation();

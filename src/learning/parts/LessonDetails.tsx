@@ -10,14 +10,14 @@ import { words } from '../programWords';
 import { CircleElement } from './CircleElement';
 
 interface LessonDetailsProps {
-  /** Of the video. */
+  /** The length of the video. */
   duration?: string;
   host?: LessonSpeaker;
   isCompleted: boolean;
   toggleBio: () => void;
 }
 
-/** How long a lesson is, who gives it, and whether it is done. */
+/** The length and host of a lesson, and whether it is completed. */
 export function LessonDetails({ duration, host, isCompleted, toggleBio }: LessonDetailsProps) {
   const t = useTranslate();
   const name = host?.name || t(words.textLesson);

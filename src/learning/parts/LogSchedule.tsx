@@ -21,7 +21,7 @@ import { daysSince, isDoneElsewhere, openPhases, placeOf, startByLogs, type LogP
 import { words } from '../programWords';
 import { PracticeTask } from './PracticeTask';
 
-/** The weeks after the lessons: a small task on some of their days. */
+/** The practice after the lessons: some weeks with small tasks on certain days. */
 export function LogSchedule({ module }: { module: Program }) {
   const t = useTranslate();
   const today = useToday();
@@ -106,7 +106,7 @@ interface DayBoxProps {
   onPress: () => void;
 }
 
-/** A day with a task: late ones call, done ones rest. */
+/** A day of the practice with a task. Overdue tasks stand out, completed ones don't. */
 function DayBoxLogPhase({ day, state, onPress }: DayBoxProps) {
   const t = useTranslate();
   const { bg, outline, color } = looks[state];

@@ -1,7 +1,7 @@
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
-/** A word about what follows: "Lesson 2". */
+/** A small label above a title, such as "Lesson 2". */
 export const Pill = ({ children }: { children: string }) => (
   <View row>
     <Text

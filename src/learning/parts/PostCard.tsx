@@ -15,7 +15,7 @@ import { PostPicture } from './PostPicture';
 
 interface ContentCardVerticalImageProps {
   item: ContentPost;
-  /** Names the row, for the statistics of what is seen. */
+  /** The name of the card's row, for analytics. */
   row: string;
   navToStory: (post: ContentPost) => void;
 }

@@ -10,11 +10,11 @@ import { ContentElement } from './ContentElement';
 
 interface PostListProps {
   query: RowsReading<ContentPost>;
-  /** Scrolls with the posts, above them. */
+  /** Content above the posts, which scrolls with them. */
   header?: ReactNode;
 }
 
-/** Posts to choose from, with what the user felt about those that they have read. */
+/** A list of posts, with the user's reactions to those that they have read. */
 export function PostList({ query, header }: PostListProps) {
   const openPost = useOpenPost();
   const reactionTo = useOwnReactions();

@@ -6,15 +6,15 @@ import { ownPicture, useStockPhoto } from '../postPictures';
 
 interface PostPictureProps {
   post: ContentPost;
-  /** Draws the picture at an address, or what stands for a missing one. */
+  /** Renders the picture, or a placeholder if the address is missing. */
   children: (address: string | null | undefined) => ReactNode;
 }
 
-/** The picture of a post: its own, else a photo that fits. */
+/** A post's own picture, or a stock photo that fits. */
 export function PostPicture({ post, children }: PostPictureProps) {
   const own = ownPicture(post);
   return own === undefined ? <StockPhoto post={post}>{children}</StockPhoto> : children(own);
 }
 
-/** A component of its own, so that only posts without a picture run the query. */
+/** The stock photo is a component of its own, so that only posts without a picture run the query. */
 const StockPhoto = ({ post, children }: PostPictureProps) => children(useStockPhoto(post));

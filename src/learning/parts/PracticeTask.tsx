@@ -14,11 +14,11 @@ interface PracticeTaskProps {
   task: LogPhase;
   isOpen: boolean;
   onClose: () => void;
-  /** Once the sheet has gone: iOS dismisses whatever is presented before. */
+  /** Called when the sheet has closed: iOS would dismiss a screen that is opened before. */
   onDone: (task: LogPhase) => void;
 }
 
-/** What is to do on a day, before the screen comes on which it is done. */
+/** A sheet that explains a task of the practice, before the screen opens on which it is done. */
 export function PracticeTask({ task, isOpen, onClose, onDone }: PracticeTaskProps) {
   const t = useTranslate();
   const isDone = useRef(false);

@@ -65,7 +65,7 @@ function Bust({ size = 174, children }: ProgramIconProps & { children: ReactNode
   );
 }
 
-/** Clear skin: the beginner course. */
+/** The icon of the beginner course: a face with clear skin. */
 export const OrvaneIcon = ({ size }: ProgramIconProps) => (
   <Bust size={size}>
     <Freckles />
@@ -76,10 +76,10 @@ export const OrvaneIcon = ({ size }: ProgramIconProps) => (
 
 // ---- Blemishes ----
 
-/** Place and half width; `d` for the darker ones. */
+/** A blemish's centre and radius; `d` marks a darker one. */
 type Spot = readonly [x: number, y: number, radius: number, tone?: 'd'];
 
-/** Red in the middle and gone at the rim; each drawing needs a gradient of its own name. */
+/** Blemishes that fade from red to transparent. Each drawing needs a gradient with its own id. */
 function Blemishes({ spots, lastIsRound }: { spots: readonly Spot[]; lastIsRound?: boolean }) {
   const id = useId().replaceAll(':', '');
   const fill = `url(#${id})`;
@@ -149,7 +149,7 @@ const tamselMarks = dots([
   [73, 95, 0.9],
 ]);
 
-/** Some blemishes: the second acne course. */
+/** The icon of the second acne course: a face with some blemishes. */
 export const TamselIcon = ({ size }: ProgramIconProps) => (
   <Bust size={size}>
     <Blemishes spots={tamselSpots} />
@@ -226,7 +226,7 @@ const pale = dots([
   [80, 103, 1.5],
 ]);
 
-/** Strongly marked skin: the acne program. */
+/** The icon of the acne program: a face with many blemishes. */
 export const KelvraIcon = ({ size }: ProgramIconProps) => (
   <Bust size={size}>
     <Hair />

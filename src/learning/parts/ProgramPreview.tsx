@@ -24,12 +24,12 @@ interface ProgramFacts {
   texts: Record<'duration' | 'reason' | 'otherReason', WordKey>;
   lessons: number;
   Picture: ComponentType<{ size?: number }>;
-  /** How much of the user's day it takes, up to 3. */
+  /** How much time the program takes each day, from 1 to 3. */
   commitment: number;
   family: 'General' | 'Primary';
 }
 
-/** What the server doesn't say of the programs, by their place in its list. */
+/** Facts about the programs that the server doesn't have, in the order of its list. */
 const programPreviewFacts: readonly ProgramFacts[] = [
   { texts: words.programs.beginners, lessons: 16, Picture: OrvaneIcon, commitment: 1, family: 'General' },
   { texts: words.programs.mildAcne, lessons: 26, Picture: TamselIcon, commitment: 1, family: 'General' },
@@ -42,10 +42,10 @@ const programPreviewFacts: readonly ProgramFacts[] = [
   },
 ];
 
-/** The one program that is followed with a diary. */
+/** The index of the guided program, the only one with a diary. */
 const guidedProgram = 2;
 
-/** The programs, side by side. */
+/** A row of cards with all programs. */
 export function ProgramPreview() {
   const { navigate } = useNavigation();
   const open = (index: number, title: string) => () => {
@@ -77,7 +77,7 @@ export function ProgramPreview() {
 
 interface ProgramPreviewItemProps {
   item: Program;
-  /** Missing for a program that is newer than the app. */
+  /** The facts about the program; missing if it is newer than this version of the app. */
   facts?: ProgramFacts;
   onPress: () => void;
 }
@@ -134,7 +134,7 @@ function ProgramPreviewCard({ texts, lessons, Picture, commitment, family }: Pro
   );
 }
 
-/** How much of the user's day it takes, in three dots. */
+/** Three dots that show how much time a program takes each day. */
 function IntensityBadge({ commitment }: { commitment: number }) {
   const t = useTranslate();
   return (

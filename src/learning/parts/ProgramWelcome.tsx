@@ -12,17 +12,17 @@ import { words } from '../programWords';
 
 interface ProgramWelcomeProps {
   isOpen: boolean;
-  /** However it is closed, the sessions follow. */
+  /** Opens the sessions, however the welcome is closed. */
   onClose: () => void;
 }
 
-/** Greets whoever has just begun the program. */
+/** Welcomes users who have just begun the guided program. */
 export function ProgramWelcome({ isOpen, onClose }: ProgramWelcomeProps) {
   const t = useTranslate();
   const { width, height: window } = useScreenMetrics();
   const { top, bottom } = useInsets();
   const height = width / 2;
-  /** The button stands at the thumb, unless large letters need the room. */
+  /** The least height that puts the button at the bottom, in reach of the thumb. */
   const column = window - top - bottom - headerHeight - 12;
   const title = t(words.welcome.title);
   return (

@@ -18,12 +18,12 @@ import { words } from '../words';
 
 interface QuestionPageProps {
   question: QuizQuestion;
-  /** From 1. */
+  /** The number of the question, from 1. */
   number: number;
   total: number;
-  /** The place of the answer that the user gave. */
+  /** The index of the user's answer. */
   chosen: number | undefined;
-  /** Answers are right or wrong, and the user goes on when they have seen which. */
+  /** Whether answers are right or wrong. If so, the user sees the result before the next question. */
   keepScore: boolean;
   choose: (place: number) => void;
   goOn: () => void;
@@ -45,7 +45,7 @@ export function QuestionPage({ question, number, total, chosen, keepScore, ...ac
       ref={page}
       tabIndex={0}
       contentContainerStyle={{ gap: 12, padding: 12, paddingBottom: bottom + 12 }}
-      // The explanation and the way on open below the answers.
+      // Scrolls to the explanation and the "next" button, which appear below the answers.
       onContentSizeChange={followAnswer}
     >
       <View row center gap="lg">
@@ -93,7 +93,7 @@ export function QuestionPage({ question, number, total, chosen, keepScore, ...ac
   );
 }
 
-/** What a chosen answer turned out to be. */
+/** The looks of a chosen answer: right, wrong, or neither. */
 const looks = {
   right: { ground: '$green', line: '$outlineSuccess', text: '$textSuccess', icon: 'success_circle' },
   wrong: { ground: '$red', line: '$outlineDanger', text: '$textDanger', icon: 'close_circle' },

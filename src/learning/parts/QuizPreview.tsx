@@ -14,13 +14,13 @@ import { calculatePercentage } from '../quizRules';
 import { ResultRow } from './ResultRow';
 
 interface QuizPreviewProps {
-  /** The dialog is open while there is one. */
+  /** The quiz to preview; the dialog is closed without one. */
   item: ContentQuiz | undefined;
   onClose: () => void;
   navToQuiz: (quiz: ContentQuiz) => void;
 }
 
-/** What a quiz is about, and how it went for others. */
+/** A dialog about a quiz, with the results of other users. */
 export const QuizPreview = ({ item, onClose, navToQuiz }: QuizPreviewProps) => (
   <SimpleModalNoScrollNoHeaderAdjustable isOpen={!!item} onClose={onClose} label={item?.title}>
     {item && <Preview item={item} start={() => navToQuiz(item)} />}

@@ -8,11 +8,11 @@ import type { QuizOption } from '@/server-access/endpoints/quizzes';
 interface ResultRowProps {
   result: QuizOption;
   percentage?: string;
-  /** The user's own. */
+  /** Whether this is the user's own outcome. */
   isOutcome?: boolean;
 }
 
-/** One outcome, and how many came to it. */
+/** An outcome of a quiz, with the share of users who got it. */
 export function ResultRow({ result, percentage = '0', isOutcome }: ResultRowProps) {
   return (
     <View row centerV gap="lg" paddingV="md">

@@ -11,7 +11,7 @@ import { EvaluationRow, Line, Missing, Wrapper } from './EvaluationSection';
 interface ConsistencyProps {
   icon: IconName;
   label: string;
-  /** In per cent. */
+  /** How often the step was done, in per cent. */
   value: number | undefined;
 }
 

@@ -15,7 +15,7 @@ interface SessionCirclesProps {
   onSelect?: () => void;
 }
 
-/** The way through a module: one circle a session, which fills as the session is done. */
+/** The sessions of a module as circles, which fill with the user's progress. */
 export function SessionCircles({ schedule, onSelect }: SessionCirclesProps) {
   const t = useTranslate();
   const { width } = useScreenMetrics();

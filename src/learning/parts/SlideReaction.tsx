@@ -15,13 +15,13 @@ import { processPostReactions, reactionShares, reactionTypes, type ReactionType 
 
 interface SlideReactionProps {
   postId: number;
-  /** Brings into sight what opens below after an answer. */
+  /** Scrolls to the statistics, which appear below after a reaction. */
   scrollToBottom?: () => void;
-  /** In the low box below a web page. */
+  /** A smaller layout for the box below a web page. */
   isCompact?: boolean;
 }
 
-/** What the reader felt, and then what others did. */
+/** Asks for the reader's reaction to a post, then shows those of others. */
 export function SlideReaction({ postId, scrollToBottom, isCompact }: SlideReactionProps) {
   const t = useTranslate();
   const own = useOwnReactions()(postId);

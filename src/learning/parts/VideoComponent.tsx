@@ -15,7 +15,7 @@ import type { LessonVideo } from '../guidedProgram';
 
 const { stills, files } = settings.videos;
 
-/** A picture from the video, or one that stands for any lesson. */
+/** The address of a still from the video, or of a general picture for lessons without one. */
 export const stillOf = (video: LessonVideo | null | undefined): string =>
   video?.playback_id
     ? `${stills}/${encodeURIComponent(video.playback_id)}/thumbnail.png`
@@ -26,7 +26,7 @@ interface VideoComponentProps {
   title: string;
 }
 
-/** The video of a lesson: a still, until somebody plays it. */
+/** The video of a lesson, which shows a still until it is played. */
 export function VideoComponent({ mux_video, title }: VideoComponentProps) {
   const t = useTranslate();
   const isFocused = useIsFocused();

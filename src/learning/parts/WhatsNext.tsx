@@ -12,12 +12,12 @@ import { Pill } from './Pill';
 interface WhatsNextProps {
   isOpen: boolean;
   onClose: () => void;
-  /** Missing after a session's last lesson. */
+  /** The next lesson or quiz; undefined after a session's last one. */
   next: ScheduleItem | undefined;
   goOn: () => void;
 }
 
-/** What follows a lesson; going on completes it. */
+/** Shows the next task after a lesson. Continuing marks the lesson as completed. */
 export function WhatsNext({ isOpen, onClose, next, goOn }: WhatsNextProps) {
   const t = useTranslate();
   return (

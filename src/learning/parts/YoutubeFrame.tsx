@@ -9,13 +9,13 @@ import type { VideoState } from '@/platform/video/playerMessages';
 interface YoutubeFrameProps {
   video_id: string;
   title: string;
-  /** Of the frame; the height follows from it. */
+  /** The width of the video; the height follows from it. */
   w: number;
-  /** Told once, when the video first plays. */
+  /** Called once, when the video is first played. */
   onPressPlay: () => void;
 }
 
-/** A video that plays only while somebody is in front of it. */
+/** A video that stops when its screen is covered or the app is in the background. */
 export function YoutubeFrame({ video_id, title, w, onPressPlay }: YoutubeFrameProps) {
   const height = Math.round(w * 0.565);
   const isFocused = useIsFocused();
@@ -28,7 +28,7 @@ export function YoutubeFrame({ video_id, title, w, onPressPlay }: YoutubeFramePr
     onPressPlay();
   };
   useEffect(() => onAppStateChange((state) => state === 'background' && setPlaying(false)), []);
-  // Another screen takes the player away: when it is there again, it waits to be started.
+  // A covered screen unmounts the player: afterwards the video waits to be started again.
   if (!isFocused && isPlaying) setPlaying(false);
   return (
     <View hidden bg="$backgroundGeneralLight" style={{ height }}>

@@ -16,7 +16,7 @@ import { readCalibration } from '../trackerHistories';
 
 type Props = NativeStackScreenProps<LearningRoutes['ProgramsStack'], 'CalibrationEvaluation'>;
 
-/** What some weeks of logs said about the skin, the routine and the user's life. */
+/** The tracker's summary of some weeks: skin, routine and life events. */
 export function CalibrationEvaluation({ navigation, route }: Props) {
   const t = useTranslate();
   useHeaderTitle(t(words.calibration.title), navigation);

@@ -14,7 +14,7 @@ import type { LearningRoutes } from '../routes';
 
 type Props = NativeStackScreenProps<LearningRoutes['ContentStack'], 'ContentList'>;
 
-/** The posts of some categories, or of one that is chosen among them. */
+/** The posts of several categories, which can be filtered by one of them. */
 export function ContentList({ navigation, route }: Props) {
   const t = useTranslate();
   const { categories, category, title = category ?? t('homepage.allPosts'), showFilter } = route.params ?? {};

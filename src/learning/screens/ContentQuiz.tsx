@@ -23,7 +23,7 @@ import { words } from '../words';
 
 type Routes = LearningRoutes['ContentStack'];
 
-/** A quiz, question by question. Its answers are kept as they are given, and wait for the user on every phone. */
+/** A quiz, question by question. Each answer is saved at once, so that the quiz can be continued on another phone. */
 export function ContentQuiz({ navigation, route }: NativeStackScreenProps<Routes, 'ContentQuiz'>) {
   const t = useTranslate();
   const { quizId, quizid, quiz_id, ...origin } = route.params ?? {};
@@ -62,7 +62,7 @@ export function ContentQuiz({ navigation, route }: NativeStackScreenProps<Routes
 
 interface QuestionsProps {
   quiz: Quiz;
-  /** What the user has answered before. */
+  /** The log with the user's earlier answers. */
   log: QuizLog | undefined;
   origin: QuizOrigin;
   navigation: NativeStackNavigationProp<Routes, 'ContentQuiz'>;
@@ -90,7 +90,7 @@ function Questions({ quiz, log, origin, navigation }: QuestionsProps) {
       });
       inBackground(saved, 'The result waits on the device');
     }
-    // From an outcome somebody may go back and think again; what was right is known now.
+    // After a quiz without right answers, users may go back and change theirs; a scored quiz has shown the solutions.
     if (quiz.scoreBased) navigation.replace('QuizResult', { ...origin, quizId, result });
     else navigation.navigate('QuizResult', { ...origin, quizId, result });
   };
@@ -121,7 +121,7 @@ function Questions({ quiz, log, origin, navigation }: QuestionsProps) {
   );
 }
 
-/** Notes that the user has begun, and sends what they have answered when they leave. */
+/** Logs that the quiz was started, and sends the answers when the user leaves. */
 function useBeginning(
   isLogged: boolean,
   log: QuizLog | undefined,

@@ -16,7 +16,7 @@ import type { LearningRoutes } from '../routes';
 
 type Props = NativeStackScreenProps<LearningRoutes['ContentStack'], 'ContentScreen'>;
 
-/** A post that is read on the blog, with the reactions below it. */
+/** A post on the blog, with the reactions to it below. */
 export function ContentScreen({ navigation, route }: Props) {
   const { bottom } = useInsets();
   const { top } = useHeaderOffset();

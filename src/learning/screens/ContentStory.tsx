@@ -27,7 +27,7 @@ type Props = NativeStackScreenProps<LearningRoutes['ContentStack'], 'ContentStor
 /** Milliseconds until the statistics have been laid out below the reaction and can be scrolled to. */
 const opening = 200;
 
-/** A post, slide below slide, and how its readers felt about it. */
+/** A story with its slides, and the reactions to it below. */
 export function ContentStory({ navigation, route }: Props) {
   const t = useTranslate();
   const { postId, postid } = route.params ?? {};
@@ -40,7 +40,7 @@ export function ContentStory({ navigation, route }: Props) {
     navigation,
   );
 
-  // A link or a notification doesn't know where its post is read.
+  // Links and notifications can name a post that has to be opened on the blog instead.
   const language = useLanguage();
   const url = query.data && webPostAddress(query.data, language);
   const id = query.data?.id;
@@ -109,7 +109,7 @@ interface SlideProps {
 function Slide({ item, btn_mapper }: SlideProps) {
   const { isLargeScreen } = useScreenMetrics();
   return (
-    // Lines of 35 to 70 letters: the eye finds the next one.
+    // The padding keeps lines between 35 and 70 letters, which are easiest to read.
     <Card marginH="pagePad" paddingH={isLargeScreen ? 52 : 20} paddingV={isLargeScreen ? '2xl' : 'xl'}>
       <MarkdownToReact content={item} btn_mapper={btn_mapper ?? undefined} />
     </Card>

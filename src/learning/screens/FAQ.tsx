@@ -17,7 +17,7 @@ import type { LearningRoutes } from '../routes';
 
 type Props = NativeStackScreenProps<LearningRoutes['ProgramsStack'], 'ProgramLessonFaq'>;
 
-/** The questions that a lesson answers. */
+/** The questions and answers of a lesson. */
 export function FAQ({ navigation, route }: Props) {
   const t = useTranslate();
   useHeaderTitle(t(words.questions), navigation);

@@ -21,7 +21,7 @@ import { photosByRegion, type RegionPhoto } from '../trackerHistories';
 
 type Props = NativeStackScreenProps<LearningRoutes['ProgramsStack'], 'PhotoDiary'>;
 
-/** The photos of the program, a row for each part of the face, so that the weeks can be compared. */
+/** The photos from the guided program, in a row for each part of the face to compare the weeks. */
 export function PhotoDiary({ navigation }: Props) {
   const t = useTranslate();
   useHeaderTitle(t(words.photos.title), navigation);

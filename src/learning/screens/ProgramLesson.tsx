@@ -35,7 +35,7 @@ import type { LearningRoutes } from '../routes';
 
 type Props = NativeStackScreenProps<LearningRoutes['ProgramsStack'], 'ProgramLesson'>;
 
-/** A lesson of the guided program: watched or read, ticked off, and the way on from there. */
+/** A lesson of the guided program: a video or a text, with buttons to complete it and to continue. */
 export function ProgramLesson({ navigation, route }: Props) {
   return (
     <FollowedLesson id={route.params.id}>
@@ -54,7 +54,7 @@ export function ProgramLesson({ navigation, route }: Props) {
 interface LessonProps {
   lesson: ProgramLessonRecord;
   next: ScheduleItem | undefined;
-  /** In place of this one. */
+  /** Opens another lesson in place of this one. */
   showLesson: (id: number) => void;
 }
 
@@ -157,7 +157,7 @@ function Lesson({ lesson, next, showLesson }: LessonProps) {
   );
 }
 
-/** Notes that the user has opened the lesson, once it is known that they never did before. */
+/** Logs that the lesson was opened, once the loaded logs show that it is the first time. */
 function useBeginning(lesson_id: number) {
   const { data: logs } = useGetLessonsLog();
   const log = useLessonLog({ lesson_id });

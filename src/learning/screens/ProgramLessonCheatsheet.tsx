@@ -16,12 +16,12 @@ import { useHeaderTitle } from '@/routing/headerOptions';
 import { words } from '../programWords';
 import type { LearningRoutes } from '../routes';
 
-/** Width to height of the sheet; only its beginning shows before it is opened. */
+/** The sheet's aspect ratio; only its top is shown until it is opened. */
 const shape = 1170 / 2394;
 
 type Props = NativeStackScreenProps<LearningRoutes['ProgramsStack'], 'ProgramLessonCheatsheet'>;
 
-/** All actives on one page: it opens on the whole screen, where it can be enlarged. */
+/** A picture with all actives. A press opens it on the full screen, where it can be enlarged. */
 export function ProgramLessonCheatsheet({ navigation }: Props) {
   const t = useTranslate();
   useHeaderTitle(t(words.cheatsheet), navigation);

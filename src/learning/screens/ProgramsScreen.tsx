@@ -20,7 +20,7 @@ import type { LearningRoutes } from '../routes';
 
 type Props = NativeStackScreenProps<LearningRoutes['ProgramsStack'], 'ProgramsScreen'>;
 
-/** The module that the user follows; whoever has just begun is greeted first. */
+/** The module that the user follows. New users are welcomed first. */
 export function ProgramsScreen({ navigation }: Props) {
   const { module, schedule } = useFollowedModule();
   const [isGreeting, setGreeting] = useState(() => useProgramStore.getState().firstTime);
@@ -42,7 +42,9 @@ export function ProgramsScreen({ navigation }: Props) {
   );
 }
 
-/** The title on a ground of its own, and a way to the dashboard: whoever is new has nothing there. */
+/**
+ * A header that is readable over the picture. New users get no link to the dashboard, which is still empty for them.
+ */
 function useHeaderOverPicture(navigation: Props['navigation']) {
   const t = useTranslate();
   const [isNewcomer] = useStoredBoolean(newcomerKey);

@@ -29,7 +29,7 @@ import { words } from '../words';
 
 type Props = NativeStackScreenProps<LearningRoutes['ContentStack'], 'QuizResult'>;
 
-/** How a quiz has turned out, and the way back to where it was opened. */
+/** The result of a quiz, and the way back to where it was opened. */
 export function QuizResult({ navigation, route }: Props) {
   const t = useTranslate();
   const { quizId, result = '', from_apply, from_programs, from_home } = route.params ?? {};
@@ -148,7 +148,7 @@ function OutcomeCard({ quiz, result }: { quiz: ContentQuiz; result: string }) {
   );
 }
 
-/** Paper thrown in the air: where it hangs in the band, in per cent, and how it is turned. */
+/** Confetti in the header of the result: its position in per cent, rotation and colour. */
 const paper: readonly [left: number, top: number, turn: number, color: GroundToken][] = [
   [5, 18, 20, 'violet50'],
   [11, 62, -35, 'amber50'],
@@ -166,7 +166,7 @@ const paper: readonly [left: number, top: number, turn: number, color: GroundTok
   [95, 84, 15, 'violet50'],
 ];
 
-/** What a result begins with: a small feast, unless there is nothing to celebrate. */
+/** The header of a result, with confetti unless there is nothing to celebrate. */
 const Band = ({ isCalm, children }: { isCalm?: boolean; children: ReactNode }) => (
   <GradientView firstColor="$violet" secondColor="$backgroundPrimaryMedium" extraStyle={styles.band}>
     <View fill aria-hidden>

@@ -15,7 +15,7 @@ type Props = NativeStackScreenProps<LearningRoutes['ContentStack'], 'SearchboxCo
 
 const typingPause = 500;
 
-/** All posts, and the search in them. */
+/** A search in all posts. */
 export function SearchboxContent({ navigation }: Props) {
   const t = useTranslate();
   const [name, setName] = useState('');
@@ -35,7 +35,7 @@ export function SearchboxContent({ navigation }: Props) {
         </View>
       }
     >
-      {/* Another search begins at its top. */}
+      {/* A new key scrolls the list back to the top for the results of another search. */}
       <PostList key={keyword} query={usePostSearch(keyword)} />
     </Page>
   );

@@ -30,7 +30,7 @@ import { words } from '../words';
 
 type Props = NativeStackScreenProps<LearningRoutes['ProgramsStack'], 'SimpleProgramPage'>;
 
-/** A video course: its lessons, one of them open, and how far the user is. */
+/** A video course with its lessons, one of which can be open, and the user's progress. */
 export function SimpleProgramPage({ navigation, route }: Props) {
   const t = useTranslate();
   const { index = 0, title } = route.params ?? {};
@@ -113,7 +113,7 @@ interface LessonProps {
   onPlay: () => void;
 }
 
-/** Header and player are one card, so that the eye doesn't lose the lesson when it opens. */
+/** A lesson of a course. Its title and player share a card, so that it is easy to find when it opens. */
 function Lesson({ entry, number, isOpen, isCompleted, onToggle, onPlay }: LessonProps) {
   const t = useTranslate();
   const [width, setWidth] = useState(0);

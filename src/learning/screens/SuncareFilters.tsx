@@ -28,7 +28,7 @@ type Props = NativeStackScreenProps<LearningRoutes['ContentStack'], 'SuncareFilt
 
 const nothing: UvFilterInfo[] = [];
 
-/** From what somebody wants of a sunscreen to the filters that give it, and to the products with these. */
+/** The sunscreen explorer: finds the UV filters that meet the user's wishes, then products with them. */
 export function SuncareFilters({ navigation }: Props) {
   const t = useTranslate();
   useEffect(() => void setScreen('suncareExplorer'), []);
@@ -59,7 +59,7 @@ export function SuncareFilters({ navigation }: Props) {
             flex
             icon="search"
             label={t('search')}
-            // Without a filter left the search would show all sunscreens.
+            // Without suitable UV filters, the search would show all sunscreens.
             disabled={suitable.length === 0}
             onPress={search}
           />
@@ -108,14 +108,14 @@ interface FilterCardProps {
 function FilterCard({ title, filters, open }: FilterCardProps) {
   const t = useTranslate();
   const isGood = title === 'suitable';
-  // Nobody is warned of nothing.
+  // An empty card has no colour, because there is nothing to recommend or to warn about.
   const { ground, text } =
     filters.length === 0
       ? ({ ground: '$overlayCard', text: '$textNeutralHeavy' } as const)
       : tones[isGood ? 'success' : 'danger'];
   return (
     <View flex hidden br="br40" bg={ground}>
-      {/* In a box of its own: the list below would press a bare text flat, and `scale` would shrink its letters. */}
+      {/* The title has a box of its own, or flexbox would shrink it for the list below, and `scale` its letters. */}
       <View paddingH="xs" paddingV="lg" style={{ flexShrink: 0 }}>
         <Text scale center type="text90M" color={text} on={ground} heading={2}>
           {t(`spfInteractive.${title}`, { count: filters.length })}

@@ -22,7 +22,7 @@ import type { LearningRoutes } from '../routes';
 
 type Props = NativeStackScreenProps<LearningRoutes['ProgramsStack'], 'TrackerDashboard'>;
 
-/** The guided program: the way to its lessons, and what its own tracker has kept. */
+/** The dashboard of the guided program, with its lessons and the histories of its tracker. */
 export function TrackerDashboard({ navigation }: Props) {
   const t = useTranslate();
   useHeaderTitle(t(words.dashboard), navigation);

@@ -10,7 +10,7 @@ import { useRouteOptions } from './useRouteOptions';
 
 export const screenOf = ({ screen }: FeatureRoute) => screen as FunctionComponent;
 
-/** The stack of one area: what the features bring to it, beginning with one of their screens. */
+/** Creates the navigation stack of one area, with all screens that features add to it. */
 export function createAreaStack(
   area: Parameters<typeof routesOf>[0],
   firstRoute: string,

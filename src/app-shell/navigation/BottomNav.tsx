@@ -29,7 +29,7 @@ function TabScreen({ children }: { children: ReactElement }) {
   return <Inert isInert={!useIsFocused()}>{children}</Inert>;
 }
 
-/** Milliseconds before the other tabs are rendered. */
+/** Milliseconds after which the other tabs are rendered. */
 const firstLook = 2000;
 const pause = 300;
 
@@ -45,7 +45,7 @@ function useTabsInAdvance(): readonly string[] {
   return others.slice(0, count);
 }
 
-/** The four places a user moves between; everything else opens above them. */
+/** The four main tabs; all other screens open above them. */
 export function BottomNav() {
   const t = useTranslate();
   const inAdvance = useTabsInAdvance();

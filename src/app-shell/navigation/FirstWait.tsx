@@ -3,18 +3,18 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { LoaderScreenComponent } from '@/design-system/loading/LoaderScreenComponent';
 import { splash } from '@/platform/splash/splash';
 
-/** A loader that is gone sooner than this only flashes by. */
+/** Milliseconds; a loader that is shown for less would only flash. */
 const shortWait = 600;
 
 /**
- * Keeps the splash up until the first screen stands or the wait for it gets long. A loader covers the rest of that
- * wait, and every later one.
+ * Keeps the splash screen until the first screen is ready or the wait gets long. From then on, and for all later waits,
+ * a loader is shown.
  */
 export function FirstWait({ isWaiting }: { isWaiting: boolean }) {
   const [isFirst, setFirst] = useState(true);
   const isBehindSplash = isWaiting && isFirst;
 
-  // In a layout effect, so that the splash goes in the same frame in which the screen appears.
+  // Layout effect: the splash disappears in the same frame in which the screen appears.
   useLayoutEffect(() => {
     if (!isBehindSplash) splash.hide();
   }, [isBehindSplash]);

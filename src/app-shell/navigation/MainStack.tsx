@@ -41,14 +41,14 @@ const everywhere = {
 const entries = <Value,>(table: Record<string, Value>) =>
   Object.entries(table) as [keyof MainStackParams, Value][];
 
-/** Where a screen refuses the swipe that goes back, an iPhone would close the whole area in its place. */
+/** Whether the area can be closed by a swipe: iOS would otherwise close it when a screen inside refuses the swipe. */
 function takesSwipes(route: RouteProp<MainStackParams>): boolean {
   const screens = routesOf(route.name as Parameters<typeof routesOf>[0]);
   const { opens, options } = screens[getFocusedRouteNameFromRoute(route) ?? ''] ?? {};
   return opens !== 'sheetWithoutSwipe' && !(typeof options === 'object' && options.gestureEnabled === false);
 }
 
-/** One stack an area, and what opens above all of them. */
+/** The app's root stack: one stack for each area, and the screens that open above all areas. */
 export function MainStack({ initialRoute }: { initialRoute: keyof MainStackParams }) {
   const t = useTranslate();
   const background = useNavigationAddBackground();

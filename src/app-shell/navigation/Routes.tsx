@@ -38,10 +38,10 @@ async function loadMainStack() {
   return MainStack;
 }
 
-/** Lazy, so that the sign-in screens don't wait for it. */
+/** Lazily loaded, so that the sign-in screens don't wait for it. */
 const MainStack = lazyScreen(loadMainStack);
 
-/** What the session calls for: the sign-in screens or the app itself. */
+/** Shows the sign-in screens or the app, depending on the session. */
 function Content({ userExists, authedUser }: SignedIn) {
   const onboardingId = userDetails((state) => state.onboardingId);
   const session = authedUser?.data;

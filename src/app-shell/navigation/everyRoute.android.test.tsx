@@ -14,10 +14,10 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
-// Its timers would keep the test waiting.
+// The query cache has timers, which would keep the test from ending.
 afterAll(() => queryClient.clear());
 
-// It loads the code of the whole app, which a busy machine takes its time for.
+// The test loads the code of the whole app, which takes long on a busy machine.
 jest.setTimeout(1_800_000);
 
 const stacks = [
@@ -31,7 +31,7 @@ const stacks = [
   'ProfileStack',
 ] as const;
 
-/** What a screen can't be opened without, by its stack and name. */
+/** The required parameters of screens, by stack and name. */
 const parameters: Record<string, object> = {
   'ExploreStack/PreviewPhotosScreen': { photos: [{ url: 'https://velora.example/photo.jpg' }] },
   'RoutinesStack/ProductDetails': { product: { id: 1 } },

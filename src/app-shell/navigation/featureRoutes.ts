@@ -52,10 +52,10 @@ const tables: Partial<Record<Area, RouteTable>>[] = [
   trackingRoutes,
 ];
 
-/** The routes that all features together bring to a stack, by their names. */
+/** All features' routes in one stack, by name. */
 export const routesOf = (area: Area): RouteTable => Object.assign({}, ...tables.map((table) => table[area]));
 
-/** Fetches the code of the screens that are wanted at this time, ahead of the presses that open them. */
+/** Preloads the code of screens that are marked for this time, before the user opens them. */
 export async function preloadScreens(time: 'start' | 'soon'): Promise<void> {
   const routes = tables.flatMap((table) => Object.values(table).flatMap((area) => Object.values(area)));
   await Promise.all(routes.map(({ preload, screen }) => preload === time && screen.preload?.()));

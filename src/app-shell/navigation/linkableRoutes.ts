@@ -15,9 +15,8 @@ function addressesOf(area: Parameters<typeof routesOf>[0]): Record<string, Linka
 }
 
 /**
- * The routes that a link or a reloaded page may open, by the names of nested routes. Screens that live from a
- * record handed over in memory are missing, and so is the web page screen: no link opens a foreign page inside
- * the app.
+ * The routes that a link or a reloaded page may open, by the names of nested routes. Screens that need a record from
+ * memory are missing, and so is the web page screen: no link may open another site inside the app.
  */
 export const linkableRoutes: Record<string, LinkableRoute> = {
   ...signInRoutes,

@@ -43,8 +43,8 @@ function readRoute(
 }
 
 /**
- * The path's segments are the names of nested routes, its query their parameters. A link that names no route,
- * or lacks what its screen needs, opens nothing: the app starts where it would have started anyway.
+ * Turns a link into a navigation state: the path has the names of nested routes, the query their parameters. An invalid
+ * link is ignored, and the app starts as usual.
  */
 export function stateFromPath(path: string): LinkState | undefined {
   const [way = '', query = ''] = path.split('?', 2);
@@ -56,7 +56,7 @@ export function stateFromPath(path: string): LinkState | undefined {
   }
   const route = readRoute(segments, linkableRoutes, new URLSearchParams(query.split('#')[0]));
   if (!route) return undefined;
-  // Somebody who is signed in sees why the app can't go on, never the introduction.
+  // Signed-in users don't get the sign-in screens from a link, not even while the app can't reach the server.
   if (own(signInRoutes, route.name) && hasStoredAccount()) return undefined;
   if (route.name === welcome) return { routes: [route] };
   if (own(signInRoutes, route.name)) return above(welcome, route);
@@ -78,7 +78,7 @@ interface NamedRoute {
   params: LinkRoute['params'];
 }
 
-/** From the uppermost screen down, the first that a link may open, with the routes that it lies in. */
+/** Finds the topmost screen that a link may open, with its parent routes. */
 function findNamed(
   { routes, index = routes.length - 1 }: LinkState | NavigationState,
   table: Record<string, LinkableRoute> | undefined,
@@ -93,8 +93,8 @@ function findNamed(
 }
 
 /**
- * The address of what is on the screen. A sheet that only the app can open has that of the screen below it: there
- * a reloaded page goes on.
+ * The address for a navigation state. For a sheet that no link can open, it is the address of the screen below, where a
+ * reloaded page continues.
  */
 export function pathFromState(state: LinkState | NavigationState): string {
   const named = findNamed(state, linkableRoutes) ?? [];

@@ -10,10 +10,10 @@ import { linking } from './linking';
 import { MainStack } from './MainStack';
 import { navigationRef } from '@/routing/navigationRef';
 
-// Its timers would keep the test waiting.
+// The query cache has timers, which would keep the test from ending.
 afterAll(() => queryClient.clear());
 
-// The first test loads the whole app, which a busy machine takes its time for.
+// The first test loads the whole app, which takes long on a busy machine.
 jest.setTimeout(1_800_000);
 
 const home = { name: 'HomeStack' };

@@ -1,2 +1,2 @@
-/** Milliseconds in which an iPhone brings a screen, or gives way to the one below it. */
+/** Milliseconds that iOS takes to animate a screen in or out. */
 export const timeToArrive = 700;

@@ -8,8 +8,8 @@ import type { SignedIn } from '@/account/session/useAuth';
 const day = 86_400_000;
 
 /**
- * Keeps whether the account is in its first day, and the app's version at that time: later the app can tell who
- * came with an older one.
+ * Stores whether the account is in its first day, and the app's version then, to recognise users of older versions
+ * later.
  */
 export function useFirstDay(session: NonNullable<SignedIn['authedUser']>['data']) {
   useEffect(() => {

@@ -3,10 +3,10 @@ import { useEffect, useState } from 'react';
 import { t } from '@/language/t';
 import { showActionError } from '@/server-access/toasts/toasts';
 
-/** As long as a user waits to be told who is signed in. */
+/** Milliseconds that the check of the session may take. */
 const patience = 20_000;
 
-/** True when the answer took too long; false again as soon as it is there. */
+/** True when a wait has taken too long; false again as soon as it is over. */
 export function useLoaderTimeout(isWaiting: boolean): boolean {
   const [hasFired, setFired] = useState(false);
   useEffect(() => {

@@ -19,7 +19,7 @@ interface RouteProps {
 
 const openings = { sheet: sheetGroup, sheetWithoutSwipe: closingGroup, closablePage: closablePageGroup };
 
-/** Turns what a feature says of its route into the header and the way in that the stack shows. */
+/** Turns a feature's route settings into the stack's options for header and animation. */
 export function useRouteOptions() {
   const t = useTranslate();
   const color = useColor();

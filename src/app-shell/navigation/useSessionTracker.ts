@@ -9,8 +9,8 @@ const shortestStretch = 1;
 const longestStretch = 24 * 60;
 
 /**
- * Reports each stretch that the app spent in the foreground, with the screens visited, to the app session that
- * the sign-in opened. A new session or a newly visited screen ends the running stretch and begins the next.
+ * Logs each period that the app spends in the foreground, with the screens visited. A new sign-in or a newly visited
+ * screen ends the period and begins the next.
  */
 export function useSessionTracker() {
   const session = userDetails((state) => state.session);

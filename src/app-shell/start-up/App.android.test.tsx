@@ -4,7 +4,7 @@ import { queryClient } from '@/server-access/queryClient';
 
 import { App } from './App';
 
-// The test's phone reports neither the edges of its screen nor its network.
+// The test environment has no safe areas and no network state.
 jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
@@ -14,7 +14,7 @@ jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock.js'),
 );
 
-// Its timers would keep the test waiting.
+// The query cache has timers, which would keep the test from ending.
 afterAll(() => queryClient.clear());
 
 test('a phone shows its first screen even when no service and no system facility answers', async () => {

@@ -33,10 +33,10 @@ crashReports.start();
 showLanguageProblemsWith(showAlert);
 prepareSession();
 
-/** Started at import, in parallel with React, so that the first screen has its language and fonts at once. */
+/** Language and fonts start loading at import, in parallel with React, so that the first screen has them at once. */
 const firstLook = Promise.race([Promise.allSettled([detectLanguage(), loadFonts()]), wait(patience)]);
 
-/** A lazily loaded chunk, fetched after the first screen. */
+/** Starts the app's services from a lazily loaded chunk after the first screen. */
 function useServices(isReady: boolean): void {
   useEffect(() => {
     if (!isReady) return;

@@ -5,7 +5,7 @@ import { recordErrorLog } from '@/server-access/reporting/crashLog';
 
 import { ErrorView } from './ErrorView';
 
-/** Catches what breaks while the app is drawn. Its way back draws everything anew, from the first screen. */
+/** Catches errors in rendering. Its button renders the app anew, from the first screen. */
 export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
@@ -15,7 +15,7 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFaile
 
   override componentDidCatch(error: unknown) {
     recordErrorLog(error);
-    // The splash is still up when the first screen throws.
+    // If the first screen fails, the splash would otherwise stay and cover the message.
     splash.hide();
   }
 

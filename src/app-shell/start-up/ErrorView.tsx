@@ -5,7 +5,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { t } from '@/language/t';
 
-/** Stands in for the whole app after a failure that no screen caught; the button starts it again. */
+/** Shown instead of the app after an error that no screen caught; its button restarts the app. */
 export function ErrorView({ onRestart }: { onRestart: () => void }) {
   return (
     <View flex center padding="pagePad" bg={useGetBackgroundColor()} role="alert">

@@ -14,8 +14,8 @@ import { queryClient } from '@/server-access/queryClient';
 const longPause = 15 * 60_000;
 
 /**
- * While this phone lay aside, another one may have changed the profile, the routine, the diary or the shelf. The
- * profile can't wait: who has become pregnant must not find retinol praised. Shows nothing.
+ * Refetches the user's data when the app returns from the background, because another phone may have changed it. The
+ * profile comes first: after a new pregnancy, retinol mustn't be recommended. Renders nothing.
  */
 export function FreshAfterPause() {
   const language = useLanguage();

@@ -9,8 +9,8 @@ async function loadGallery() {
 }
 
 /**
- * The design system at a glance, at an address of its own. The build leaves this file out of the app that users
- * get, and there is nothing at that address then.
+ * A gallery of the design system at the address "/gallery", in development only: the build leaves it out of the
+ * released app.
  */
 export const GalleryEntry =
   Platform.OS === 'web' && window.location.pathname === '/gallery' ? lazy(loadGallery) : undefined;

@@ -9,10 +9,10 @@ import { splash } from '@/platform/splash/splash';
 import { productCardPages } from '@/product-cards/gallery/productCardPages';
 import { longRoutine } from '@/routine-core/gallery/longRoutine';
 
-/** Subsystems with components of their own to show add their pages here. */
+/** The pages of the gallery. Features with components of their own add theirs here. */
 const pages = [...kitPages, ...productCardPages, markupPage, longRoutine, largeTable];
 
-/** `?page=Buttons` opens the gallery on one subject. */
+/** The gallery of the design system; `?page=Buttons` opens one of its pages. */
 export function GalleryScreen() {
   const wanted = new URLSearchParams(window.location.search).get('page');
   return (

@@ -16,7 +16,9 @@ import { globalMessageQuery } from '@/server-access/globalMessageQuery';
 const minute = 60_000;
 const closedEntry = 'closed_global_message';
 
-/** The server's message to everybody, shown once, at the first calm moment a while after it has arrived. */
+/**
+ * A message from the server to all users, shown once, some time after it has loaded and when nothing else is going on.
+ */
 export function GlobalAlert() {
   const language = useLanguage();
   const [canAsk, setCanAsk] = useState(false);

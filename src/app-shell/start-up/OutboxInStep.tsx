@@ -9,18 +9,18 @@ import { featureStartUps } from './featureStartUps';
 
 for (const { outgoing } of featureStartUps) declareOutgoing(outgoing ?? {});
 
-/** What stays behind is told where it was sent. */
+/** Sends waiting writes. Failures are ignored here, because the code that owns the write reports them. */
 const send = (...[isMeant]: Parameters<typeof sendWaiting>) =>
   void sendWaiting(isMeant).catch(() => undefined);
 
-/** Sends what the last run of the app or a lost network has left behind. Shows nothing. */
+/** Sends writes that were left in the outbox by an earlier run or a lost connection. Renders nothing. */
 export function OutboxInStep() {
   const user = useUserId();
   const isOnline = hasNetwork(useNetworkState());
   useEffect(() => {
     if (user === null || !isOnline) return undefined;
     send();
-    // In the background, send at once: the user may go on with another phone.
+    // Waiting writes are sent as soon as the app goes to the background: the user may continue on another phone.
     return onAppStateChange((state) => {
       if (state !== 'active') send(({ isRefused }) => !isRefused);
     });

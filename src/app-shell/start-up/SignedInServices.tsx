@@ -7,14 +7,14 @@ import { featureStartUps } from './featureStartUps';
 import { FreshAfterPause } from './FreshAfterPause';
 import { OutboxInStep } from './OutboxInStep';
 
-/** One feature after another, so that prefetching doesn't delay the requests of the visible screen. */
+/** Prefetches one feature after another, so that the requests of the visible screen aren't delayed. */
 async function prefetchAll(language: string): Promise<void> {
   for (const { prefetch } of featureStartUps) {
     await prefetch?.(language).catch((error: unknown) => console.log('Loading ahead failed:', error));
   }
 }
 
-/** What the features do while somebody is signed in, beside the screens. */
+/** Runs the features' background work while a user is signed in. */
 export function SignedInServices() {
   const language = useLanguage();
   useEffect(() => whenIdle(() => void prefetchAll(language)), [language]);

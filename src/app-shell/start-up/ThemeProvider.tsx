@@ -11,7 +11,7 @@ import { useStoredString } from '@/platform/storage/storedValues';
 
 interface Theme {
   effectiveTheme: ColorMode;
-  /** Keeps the user's choice; without one the app follows the system. */
+  /** Saves the chosen colour mode; until one is chosen, the app follows the system. */
   updateTheme: (theme: ColorMode) => void;
 }
 
@@ -24,7 +24,7 @@ function paintNavigationBar(mode: ColorMode): void {
   inBackground(navigationBar.setMode(mode), 'Failed to set navigation bar style');
 }
 
-/** Paints the app and what surrounds it in the chosen colour mode; screens keep their state. */
+/** Applies the colour mode to the app and the system bars, without losing the state of screens. */
 export function ThemeProvider({ children }: { children: ReactNode }) {
   const [stored, updateTheme] = useStoredString('app.theme');
   const chosen = stored === 'dark' || stored === 'light' ? stored : undefined;

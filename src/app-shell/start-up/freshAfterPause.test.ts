@@ -11,7 +11,7 @@ jest.mock('@/platform/app-state/appState', () => ({
   },
 }));
 jest.mock('@/platform/windows/onWindowFocus', () => ({ onWindowFocus: () => () => undefined }));
-// Nothing of what waits for a quiet moment belongs to the test.
+// Work that waits for an idle moment isn't part of this test.
 jest.mock('@/platform/app-state/whenIdle', () => ({ whenIdle: () => undefined }));
 
 const app = openTestApp(async () => ({
@@ -65,6 +65,6 @@ test('after the shortest pause the app knows that somebody has become pregnant',
   await app.server.allowAll();
   returnAfter(0);
   await app.until(() => profile().lifestyleChoices.includes('tag_pregnant'));
-  // What this phone has still to send is the later word.
+  // An unsent change on this phone is newer than the server's profile.
   expect(profile().skinConcerns).toEqual(['concern_eczema']);
 });

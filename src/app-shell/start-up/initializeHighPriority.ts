@@ -16,7 +16,7 @@ async function configure(): Promise<void> {
   }
 }
 
-/** What the app needs soon, though no screen waits for it. Never rejects. */
+/** Starts services that the app needs soon, though no screen waits for them. Never rejects. */
 export async function initializeHighPriority(): Promise<void> {
   const channel = createAndroidChannelId().catch((error: unknown) =>
     console.warn('Android notification channel error:', error),

@@ -12,7 +12,7 @@ async function loadAssets(): Promise<void> {
   await loadUIAssets();
 }
 
-/** What can wait until the first screen has been drawn and answers. */
+/** Starts services that can wait until the first screen is shown and responds. */
 export function initializeLowPriority(): void {
   whenIdle(() => {
     inBackground(navigationBar.hide(), 'Navigation bar setup error');

@@ -2,7 +2,7 @@ import { Image } from 'react-native';
 
 import { inBackground } from '@/platform/crash-reports/inBackground';
 
-/** Fetches pictures before a screen needs them. Those that a phone's app brings along have numbers, not addresses. */
+/** Prefetches pictures from the web; those that are part of the phone app are numbers and are skipped. */
 export function preloadImages(images: readonly unknown[]): void {
   const addresses = images
     .map((image) => (typeof image === 'object' ? (image as { uri?: string } | null)?.uri : image))

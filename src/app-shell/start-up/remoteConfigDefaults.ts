@@ -2,7 +2,7 @@ import { settings } from '@/platform/settings/settings';
 
 interface HomeSlide {
   img: string;
-  /** `title` and `subtitle` are keys of texts, not the texts themselves. */
+  /** Whether `title` and `subtitle` are text keys. */
   use_t: boolean;
   title: string;
   subtitle: string;
@@ -63,7 +63,7 @@ const home_carousel: HomeSlide[] = [
   },
 ];
 
-/** What holds until the configuration service says otherwise. */
+/** The remote configuration until the service has answered. */
 export const remoteConfigDefaults = {
   initialMode: 'barcode',
   faceScannerLimit: 3,

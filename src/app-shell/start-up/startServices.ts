@@ -8,14 +8,14 @@ import { crashLog } from '@/server-access/reporting/crashLog';
 import { initializeHighPriority } from './initializeHighPriority';
 import { initializeLowPriority } from './initializeLowPriority';
 
-/** The features come in a bundle of their own, as they bring along how they read their data. */
+/** Finds the feature that opens a kind of notification; features are loaded when one is tapped. */
 export async function findNotificationWay(type: string) {
   const { featureStartUps } = await import('./featureStartUps');
   const tables = featureStartUps.map(({ opensFromNotification }) => opensFromNotification ?? {});
   return tables.find((table) => Object.hasOwn(table, type))?.[type];
 }
 
-/** Everything that runs behind the screens; none of it holds them up. Answers how to stop listening. */
+/** Starts all background services without delaying the screens, and returns a function that stops listening. */
 export function startServices(): () => void {
   inBackground(initializeHighPriority(), 'High priority init failed');
   findNotificationWaysWith(findNotificationWay);

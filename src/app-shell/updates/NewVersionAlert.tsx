@@ -26,7 +26,7 @@ async function compareWithNewest() {
   return { compared };
 }
 
-/** Tells the user when the shops have a newer version than the installed one. */
+/** Tells the user when the app stores have a newer version. */
 export function NewVersionAlert() {
   const t = useTranslate();
   const [closedCheck, setClosedCheck] = useState<number>();

@@ -4,7 +4,7 @@ import { useNetworkState } from '@/platform/network/network';
 
 export function ConnectionStatusBarScreen() {
   const t = useTranslate();
-  // Not known yet is no reason for an alarm.
+  // While the state of the connection is unknown, no warning is shown.
   return (
     <ConnectionStatusBar
       isConnected={useNetworkState().isConnected !== false}

@@ -5,7 +5,7 @@ import { StateScreen } from '@/design-system/kit/StateScreen';
 
 import type { AuthStackParams } from '@/routing/routes';
 
-/** Where the app opens when the content server didn't let the signed-in user in. */
+/** The first screen if the content server refused the signed-in user. */
 export function OfflineScreen({ navigation }: NativeStackScreenProps<AuthStackParams, 'OfflineScreen'>) {
   const t = useTranslate();
   return (

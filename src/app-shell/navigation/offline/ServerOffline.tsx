@@ -12,7 +12,7 @@ import { watchServer } from './serverReachability';
 
 watchServer();
 
-/** A refusal can be there at once: without a moment's wait, pressing the button again and again seems to do nothing. */
+/** Waits at least a moment: an immediate failure would look as if the button did nothing. */
 const askAgain = () => Promise.all([refreshNetworkState(), wait(700)]);
 
 /** Covers the app and its loader while the device or the server is out of reach, and goes by itself. */
@@ -20,7 +20,7 @@ export function ServerOffline({ children }: { children: ReactNode }) {
   const t = useTranslate();
   const { isConnected, isReachable } = useNetworkState();
   const [isAsking, setAsking] = useState(false);
-  // Before the first answer nothing is wrong yet: an alarm at every start would be a false one.
+  // While the state of the connection is unknown, no warning is shown: it would be a false alarm at every start.
   const isAway = isConnected === false || isReachable === false;
   return (
     <>

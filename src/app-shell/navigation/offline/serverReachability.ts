@@ -4,8 +4,8 @@ import { settings } from '@/platform/settings/settings';
 const second = 1000;
 
 /**
- * The internet counts as reachable while the content server answers: without it the app can do as little as
- * without a connection. A server that asks for patience is there.
+ * The content server decides whether the internet counts as reachable, since the app needs it as much as the
+ * connection. A server that answers "try later" is reachable.
  */
 export const watchServer = () =>
   checkReachability({

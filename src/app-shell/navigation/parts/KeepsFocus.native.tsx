@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** A phone's system keeps the place of its screen reader by itself. */
+/** Phones restore the screen reader's position by themselves. */
 export const KeepsFocus = ({ children }: { children: ReactNode }) => children;

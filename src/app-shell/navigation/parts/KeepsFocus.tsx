@@ -3,7 +3,7 @@ import { useEffect, useRef, type ReactNode } from 'react';
 
 const box = { display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0, minWidth: 0 } as const;
 
-/** A covered screen is hidden and loses the keyboard: going back returns it to where it was. */
+/** In the browser, a covered screen loses the keyboard focus: going back restores it. */
 export function KeepsFocus({ children }: { children: ReactNode }) {
   const isOnTop = useIsFocused();
   const lastTouched = useRef<HTMLElement>(null);

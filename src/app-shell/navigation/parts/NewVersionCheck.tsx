@@ -7,7 +7,7 @@ const NewVersionAlert = lazyOrNothing(
   async () => (await import('@/app-shell/updates/NewVersionAlert')).NewVersionAlert,
 );
 
-/** Home comes first; whether the shops have a newer version can wait. */
+/** Milliseconds before the app stores are asked for a newer version, so that the home screen loads first. */
 const delay = 5000;
 
 export function NewVersionCheck() {

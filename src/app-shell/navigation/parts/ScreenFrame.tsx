@@ -22,7 +22,7 @@ function useHasArrived(isSeen: boolean): boolean {
   return hasArrived || Platform.OS !== 'ios';
 }
 
-/** What every screen stands in. The one that is seen draws the cropper and the tours. */
+/** The frame around every screen. Only the visible one renders the photo cropper and the tours. */
 export function ScreenFrame({ children }: { children: ReactNode }) {
   const isSeen = useIsFocused();
   return (

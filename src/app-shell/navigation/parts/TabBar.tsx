@@ -9,7 +9,7 @@ import { useScreenMetrics } from '@/platform/device/screen';
 
 type TabRoute = BottomTabBarProps['state']['routes'][number];
 
-/** A pill that floats over the bottom of the screens: the current tab shows its name, the others their icon. */
+/** The tab bar, a floating pill: the current tab shows its name, the others only their icons. */
 export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const { bottom } = useHeaderOffset();
   const width = useScreenMetrics().width - 24;
@@ -27,7 +27,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
         role="tablist"
         bg="$backgroundElevatedLight"
         shadow="sh20"
-        // A shadow alone doesn't part it from the cards below it in the dark.
+        // In dark mode, a shadow alone doesn't separate the bar from the cards below it.
         outline
         style={[styles.bar, { width }]}
       >

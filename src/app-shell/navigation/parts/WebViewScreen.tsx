@@ -15,7 +15,7 @@ import { CloseIconBtn } from '@/routing/CloseIconBtn';
 
 const headerRoom = 68;
 
-/** A web page inside the app, with a way back within the page and one out of it. */
+/** A web page inside the app, with buttons to go back within the page and to leave it. */
 export function WebViewScreen({
   navigation,
   route,

@@ -16,7 +16,7 @@ const Nothing = () => null;
 beforeEach(() => jest.useFakeTimers());
 afterEach(async () => {
   await act(async () => useWalkthrough.getState().closeModal());
-  // A dialog of the last test would be in the way until iOS had dismissed it.
+  // Lets dialogs of the last test close, which would block those of the next.
   await act(async () => jest.runAllTimers());
 });
 

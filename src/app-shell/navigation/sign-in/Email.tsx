@@ -11,7 +11,7 @@ interface EmailProps {
   onSignIn: () => void;
 }
 
-/** Asks whether somebody is new before it leads to a form. */
+/** Asks for new or existing users before a form is shown. */
 export function Email({ onRegister, onSignIn }: EmailProps) {
   const t = useTranslate();
   const { isOpen, onOpen, onClose } = useDisclose();

@@ -18,7 +18,7 @@ interface FinalSlideProps {
   setBusy: (isBusy: boolean) => void;
 }
 
-/** The ways in. */
+/** The last slide of the introduction, with the ways to sign in. */
 export function FinalSlide({ onSignIn, onRegister, setBusy }: FinalSlideProps) {
   const t = useTranslate();
   const size = useScreenMetrics().isLargeScreen ? 200 : 120;
@@ -42,6 +42,6 @@ export function FinalSlide({ onSignIn, onRegister, setBusy }: FinalSlideProps) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 12 },
-  // The buttons measure the screen, not the column of text.
+  // The buttons span the screen, not just the column of text.
   buttons: { alignSelf: 'stretch', marginHorizontal: -12 },
 });

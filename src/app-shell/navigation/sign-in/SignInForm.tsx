@@ -45,11 +45,11 @@ export function EmailField({ autoFocus }: { autoFocus?: boolean }) {
 interface PasswordFieldProps {
   name?: string;
   placeholder: string;
-  /** Password managers then offer to make one. */
+  /** For a new account: password managers then suggest a password. */
   isNew?: boolean;
 }
 
-/** Hidden, with a button that shows it. */
+/** A password field with a button that shows the password. */
 export function PasswordField({ name = 'password', placeholder, isNew }: PasswordFieldProps) {
   const t = useTranslate();
   const [isShown, setShown] = useState(false);
@@ -77,7 +77,7 @@ export function PasswordField({ name = 'password', placeholder, isNew }: Passwor
   );
 }
 
-/** A refusal in the user's words: the text of a key, or the text itself when it is none. */
+/** The reason why signing in failed, given as a text key or as a text. */
 export function SignInError({ error }: { error: string }) {
   const t = useTranslate();
   if (!error) return null;

@@ -17,7 +17,7 @@ export interface Slide {
   buttonText: string;
 }
 
-/** Below this ratio of height to width there's no room for text beside the picture: it lies on it. */
+/** The ratio of height to width below which the text covers the picture, because there is no room beside it. */
 const tallScreen = 2;
 
 export function SlideOne({ slide, onContinue }: { slide: Slide; onContinue: () => void }) {
@@ -59,6 +59,7 @@ export function SlideOne({ slide, onContinue }: { slide: Slide; onContinue: () =
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   box: { width: '100%', maxWidth: 620, alignSelf: 'center' },
-  // The illustration fills the upper half of its picture: as much of it as fits above the text, to the edges.
+  // The illustration is in the upper half of the picture file: it is shown as large as fits above the text, up to the
+  // edges.
   picture: { position: 'absolute', top: 0, left: '-9%', width: '118%', height: '190%' },
 });

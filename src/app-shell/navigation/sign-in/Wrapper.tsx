@@ -7,7 +7,7 @@ import { KeyboardAvoider } from '@/design-system/kit/KeyboardAvoider';
 import { View } from '@/design-system/kit/View';
 
 interface WrapperProps {
-  /** Covers the page, and takes its touches, while somebody waits. */
+  /** Covers the page and blocks touches during a request. */
   isBusy?: boolean;
   children: ReactNode;
 }

@@ -1,7 +1,7 @@
 import type { FormRules } from '@/design-system/form/formRules';
 
 const isFilled = (value: string) => value !== '';
-/** What the cloud accepts is its own matter; this catches what can't be an address. */
+/** A rough check that finds obvious mistakes; the cloud service decides what is valid. */
 const isAddress = (value: string) => value === '' || /^[^\s@]+@[^\s@]+\.[^\s@.]+$/.test(value);
 
 const emailChecks = [

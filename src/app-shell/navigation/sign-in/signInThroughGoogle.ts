@@ -4,7 +4,7 @@ import { signInWithGoogle } from '@/platform/cloud/auth';
 import { pickGoogleAccount } from '@/platform/cloud/googleAccount';
 import { showActionError } from '@/server-access/toasts/toasts';
 
-/** The whole way from the press to a signed-in user; a refusal or a closed window leaves the page as it was. */
+/** Signs the user in with a Google account; after a refusal or a closed window, the page stays as it was. */
 export async function signInThroughGoogle(setBusy: (isBusy: boolean) => void) {
   try {
     const idToken = await pickGoogleAccount();

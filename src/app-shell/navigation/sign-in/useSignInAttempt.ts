@@ -4,7 +4,7 @@ import type { AuthOutcome } from '@/account/session/emailAccount';
 
 import type { SignInValues } from './signInRules';
 
-/** One way in by e-mail: `attempt` tries it, `error` is the refusal of the last try. */
+/** The state of a sign-in by e-mail: `attempt` tries it, `error` says why the last try failed. */
 export function useSignInAttempt(enter: (email: string, password: string) => Promise<AuthOutcome>) {
   const [error, setError] = useState('');
   const [isBusy, setBusy] = useState(false);
@@ -13,7 +13,7 @@ export function useSignInAttempt(enter: (email: string, password: string) => Pro
     setError('');
     setBusy(true);
     const outcome = await enter(email, password);
-    // After a success the page stays covered until the app takes its place.
+    // After a success, the page stays covered until the app replaces it.
     if (!outcome) return;
     setError(outcome.error);
     setBusy(false);

@@ -1,2 +1,2 @@
-/** Phones keep no history of addresses. */
+/** Only browsers have a history with sign-in screens to skip. */
 export const useSkipSignIn = (_isSignedIn: boolean): void => undefined;

@@ -11,7 +11,7 @@ const patienceMilliseconds = 300;
 let way: 'back' | 'forward' = 'back';
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** The navigator has already gone to where the step leads. */
+/** Whether the back button led to a sign-in screen or a finished onboarding; the navigator has opened it by then. */
 const isOver = () =>
   Object.hasOwn(signInRoutes, location.pathname.slice(1)) ||
   navigationRef.getRootState()?.routes.some(({ key }) => leftOnboardings.has(key));
@@ -31,8 +31,8 @@ function stepOver(event: PopStateEvent) {
 }
 
 /**
- * The addresses of the sign-in screens stay in the browser's history. For somebody who is in they would all show the
- * app as it is, so the back button passes over them, and over an onboarding that has ended.
+ * The sign-in screens stay in the browser's history. Signed-in users would see the app unchanged at each of them, so
+ * the back button skips them, and a finished onboarding as well.
  */
 export function useSkipSignIn(isSignedIn: boolean): void {
   useEffect(() => {

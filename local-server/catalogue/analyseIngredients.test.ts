@@ -16,7 +16,7 @@ test('a gel cleanser with salicylic acid is good for blackheads and bad for dry 
   expect(salicylic.dry).toBeLessThan(0.4);
   expect(salicylic.oily).toBeGreaterThan(salicylic.dry as number);
 
-  // What the score says, the explanations say, and for the same ingredient.
+  // The explanations match the scores, and name the same ingredient.
   const { skinConcernsIngredients, skinTypeIngredients, skinConcernsSplit } = salicylic.personal_score!;
   expect(skinConcernsIngredients!.concern_blackheads!.positive).toContainEqual(['Sg', [7], 'BHA']);
   expect(skinTypeIngredients!.dry!.negative).toContainEqual(['Sg', [7], 'BHA_neg']);
@@ -115,10 +115,10 @@ test('a pack that names eighty scents, as the EU wants it, can be read whole', (
   const scents =
     'Parfum, Linalool, Linalyl Acetate, Terpineol, Vanillin, Pinene, Beta-Caryophyllene, Hexamethylindanopyran, Tetramethyl Acetyloctahydronaphthalenes, Rose Ketones, Benzaldehyde, Carvone, Geranyl Acetate, Rose Flower Oil/Extract, Lavandula Oil/Extract, Jasmine Oil/Extract, 6-Methyl Coumarin';
   expect(tagsOf(`${cream}, ${scents}`)).toMatchObject({ unknown_ingredients: [], tag_fragrance: true });
-  // Camphor is a trace in lavender, and an ingredient in a balm for the chest.
+  // Behind "Parfum", camphor is a trace from lavender; in a chest balm it is a main ingredient.
   expect(tagsOf(`${cream}, Parfum, Linalool, Camphor`).tag_pregnant).toBe(false);
   expect(tagsOf(`Petrolatum, Camphor, Menthol, Parfum`).tag_pregnant).toBe(true);
-  // The perfume is the same as on an older pack.
+  // Newer packs name more parts of the same perfume, which doesn't change the score.
   const [older, newer] = ['Parfum, Linalool', 'Parfum, Linalool, Rose Ketones, Vanillin, Pinene'];
   const scoreOf = (perfume: string) => tagsOf(`${cream}, ${perfume}`).concern_sensitive_skin;
   expect(scoreOf(newer)).toBe(scoreOf(older));

@@ -15,7 +15,7 @@ import { kindsThatShow } from './labels/kindsByName';
 import { type LabelIngredient, readIngredientList } from './labels/readIngredientList';
 import { doseAt, scoreFormula } from './scoreFormula';
 
-/** What a label says about a product: the part that lists and searches need, and the details. */
+/** A product's analysis from its label: the fields for lists and searches, and the details. */
 export interface LabelAnalysis {
   product: Omit<CatalogueProduct, 'id' | 'product_details'>;
   details: Omit<ProductDetails, 'id'>;
@@ -23,8 +23,7 @@ export interface LabelAnalysis {
 }
 
 /**
- * Everything that can be said about a product from its label, in one record. A list that a user pastes or
- * photographs goes through the same rule as the catalogue's own products.
+ * A product's analysis in one record. Lists that a user pastes or photographs are analysed like those of the catalogue.
  */
 export function analyseIngredients(
   list: string | readonly string[],
@@ -48,7 +47,7 @@ export function analyseLabel(
     burning_ingredients: positionsWhere(ingredients, (ingredient) => isBurning(ingredient, ingredients)),
   };
   const { unknown_ingredients } = reading;
-  // Of a product without a list nobody knows more than of one whose list can't be read.
+  // A product without a list of ingredients counts as one whose list couldn't be read.
   const isHalfRead =
     names.length === 0 || labelDoubt({ unknown_ingredients, ingredients_normalized: names }) === 'halfRead';
   const isInDoubt = isHalfRead || labelDoubt({ ...reading, ingredients_normalized: names }) !== undefined;
@@ -93,14 +92,15 @@ export function analyseLabel(
   };
 }
 
-/** Whether there is more of it than skin bears. Acids that share a limit add up. */
+/** Whether an ingredient is strong enough to burn the skin. The amounts of acids with the same limit are added up. */
 function isBurning(
   { known, percent: own, isForPractices }: LabelIngredient,
   all: readonly LabelIngredient[],
 ): boolean {
   const most = known?.facts.mostAtHome;
   if (most === undefined) return false;
-  // More than half of what water and acid share: peels that name no amounts begin so.
+  // Ingredients are listed by weight: an acid before water is more than half of the two. Peels without amounts are
+  // recognised by this.
   const isAboveWater = all[0]?.known === known && all.some(({ name }) => name === 'Water');
   if (isAboveWater && most === mostFruitAcid && own === undefined) return true;
   if (isForPractices && own === undefined) return true;
@@ -145,15 +145,15 @@ function informationBy<Information>(
 }
 
 /**
- * The tags, and the positions of the ingredients that set them. Beside unknown names a tag that nothing sets stays
- * open: nobody can call a label safe that he couldn't read. Cruelty is a matter of the brand, not of the label.
+ * A product's tags, and the positions of the ingredients that set them. With unknown ingredients, a tag that isn't set
+ * stays undefined, because the label can't be called safe. Cruelty-free is a property of the brand.
  */
 function readTags(ingredients: readonly LabelIngredient[], isHalfRead: boolean, burning: readonly number[]) {
   const tagIngredients = Object.fromEntries(
     tagIngredientLists.map((list) => [list, [] as number[]]),
   ) as Record<(typeof tagIngredientLists)[number], number[]>;
   ingredients.forEach(({ kinds }, position) => {
-    // Nobody should peel in pregnancy, not even with an acid that is harmless in a toner.
+    // Strong peels aren't for pregnancy, even if their acid is harmless in a toner.
     const all = burning.includes(position) ? new Set([...kinds, 'pregnant']) : kinds;
     for (const kind of all) tagIngredients[`tag_${kind}_ingredients` as TagList]?.push(position);
   });
@@ -195,7 +195,7 @@ const cautions: readonly [kind: string, reason: string, cost: number][] = [
   ['cheap_filler', 'c_Cheap filler', 0.5],
 ];
 
-/** How much a formula can do (0 to 1), and how well it is made (0 to 3; -1 when nobody can say). */
+/** Scores a formula: its efficiency from 0 to 1, and its quality from 0 to 3, or -1 if unknown. */
 function judgeFormula(ingredients: readonly LabelIngredient[], isInDoubt: boolean) {
   const positive: ExplanationTuple[] = [];
   const negative: ExplanationTuple[] = [];
@@ -223,7 +223,7 @@ function judgeFormula(ingredients: readonly LabelIngredient[], isInDoubt: boolea
   const isScent = ({ kinds, known }: LabelIngredient) => kinds.has('fragrance') && known?.quality === -2;
   const firstScent = ingredients.find(isScent);
   for (const ingredient of ingredients) {
-    // Europe names each part of a perfume, which is no worse than on packs that say "Parfum".
+    // In the EU, each part of a perfume is listed; they count once, like "Parfum" elsewhere.
     if (isScent(ingredient) && ingredient !== firstScent) continue;
     const quality = ingredient.known?.quality ?? 0;
     marks -= quality <= -3 ? 0.7 : quality === -2 ? 0.25 : 0;

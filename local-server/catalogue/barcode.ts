@@ -1,8 +1,8 @@
 import { checkDigit } from '@/product-knowledge/checkDigit';
 
 /**
- * The 13 digits of a pack, left-padded to the 14 that the app asks with. They begin with 20, which shops use for
- * codes of their own: no real product at a user's home turns out to be one of ours.
+ * An invented barcode with 13 digits, left-padded to the 14 that the app uses. It begins with 20, which is reserved for
+ * shops, so it never matches a real product.
  */
 export function barcodeOf(number: number): string {
   const digits = `20${String(number * 7 + 31).padStart(10, '0')}`;
@@ -15,7 +15,7 @@ export function readBarcode(given: unknown): string | undefined {
   return /^\d{8,14}$/.test(digits) ? digits.padStart(14, '0') : undefined;
 }
 
-/** What a barcode tells of its product. */
+/** The record that links a barcode to its product. */
 export function linkedBarcode(ean: string, product: Record<string, unknown>) {
   const { id, name, brand, consistency, super_group = null, image_list_link, image_main_link } = product;
   return {

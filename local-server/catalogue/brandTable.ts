@@ -1,4 +1,4 @@
-/** What a brand believes in: it decides what is in its jars, how it names them and how they look. */
+/** A brand's style, which decides on its ingredients, product names and packs. */
 export type BrandStyle =
   | 'pharmacy'
   | 'botanical'
@@ -16,10 +16,10 @@ export interface Brand {
   name: string;
   countryCode: string;
   style: BrandStyle;
-  /** 1 supermarket … 5 department store. */
+  /** The brand's price level: 1 for supermarkets, up to 5 for department stores. */
   priceLevel: number;
   specialty: Specialty;
-  /** Pack, second colour, print. */
+  /** The colours of the brand's packs: ground, accent and print. */
   colors: readonly [pack: string, accent: string, ink: string];
 }
 

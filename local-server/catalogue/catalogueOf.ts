@@ -8,10 +8,16 @@ import type { ServerContext } from '../frame/service';
 import { catalogueVersion, createCatalogue } from './createCatalogue';
 import { readOwnProducts } from './products/ownProducts';
 
-/** Untrue where real people read it: that nothing leaves this computer, and what others felt about a post. */
+/**
+ * Demo content that would be untrue on a public server: the message that no data leaves this computer, and invented
+ * reactions to posts.
+ */
 const forTrying = { 'global-messages': [], 'user-saved-contents': [] };
 
-/** An installation's own products stand in `products.json` in its data folder; without it there are invented ones. */
+/**
+ * The catalogue of this installation: its own products from `products.json` in the data folder, or invented ones
+ * without that file.
+ */
 export function catalogueOf(context: ServerContext, isReal: boolean): Catalogue {
   const path = join(context.dataDir, 'products.json');
   const list = existsSync(path) ? readFileSync(path, 'utf8') : undefined;

@@ -39,12 +39,12 @@ export function createBrands(productsByBrand: ReadonlyMap<number, number>) {
   });
 }
 
-/** Some brands tell about themselves; they get the badge. */
+/** Whether a brand has written a profile, which gives it the "verified" badge. */
 const hasProfile = (brand: Brand) => brand.id % 3 === 1;
 
 interface BrandVoice {
   tagline: Texts;
-  /** "{}" stands for the country. */
+  /** The brand's story, in which "{}" is replaced by the country. */
   story: Texts;
   leavesOut: readonly Texts[];
 }

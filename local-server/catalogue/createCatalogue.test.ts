@@ -143,7 +143,7 @@ test('no score gives the same reason twice', () => {
 test('scores of faces’ products spread from bad to good', () => {
   const serums = products.filter(({ sub_group }) => sub_group === 'serum' || sub_group === 'day cream');
   for (const key of [...skinTypes, ...skin_concerns]) {
-    // A medicine has none.
+    // Medicines have no scores.
     const values = serums.flatMap((product) => (product[key] as number | undefined) ?? []);
     expect(values.every((value) => value >= 0 && value <= 1)).toBe(true);
     expect(Math.max(...values) - Math.min(...values)).toBeGreaterThan(0.2);

@@ -20,7 +20,7 @@ import { createRoutineTemplates } from './routines/templateSteps';
 import { seededRandom } from './seededRandom';
 import { createSharedLists } from './sharedLists';
 
-/** Changes with every file here: installations take a new catalogue over at their next start. */
+/** A hash of all files in this folder: if it has changed, installations load the new catalogue at their next start. */
 export const catalogueVersion = hashSources();
 
 function hashSources(): string {
@@ -35,14 +35,14 @@ function hashSources(): string {
 
 export type CatalogueRecord = { id: number } & Record<string, unknown>;
 
-/** The first ids are for products with oddities. */
+/** The first regular product's id; those before are for products with oddities. */
 const firstRegularId = 21;
-/** Far behind the others, so that one more brand moves nothing here. */
+/** The first id for care ranges, with a wide gap, so that a new brand doesn't change existing ids. */
 const firstCareId = 5001;
 
 /**
- * Everything that the content server offers before anybody has written anything, by collection. What there is to read
- * and to answer is as old as the day of the first start, `today`, says.
+ * The initial content of the server, by collection. The dates of posts and quizzes count back from `today`, the day of
+ * the first start.
  */
 export function createCatalogue(
   today = newestDay,
@@ -94,7 +94,7 @@ function namesByBrand(entries: readonly CatalogueEntry[]): Map<string, Set<strin
   return names;
 }
 
-/** Reviews, and the counts that searches sort by: they are the counts of these very reviews. */
+/** Creates reviews, and derives from them the counts and ratings that searches sort by. */
 function addPopularity(entries: readonly CatalogueEntry[]): ReviewRecord[] {
   const reviews: ReviewRecord[] = [];
   for (const { product, fame } of entries) {
@@ -117,7 +117,7 @@ function addPopularity(entries: readonly CatalogueEntry[]): ReviewRecord[] {
   return reviews;
 }
 
-/** Some packs have a barcode for each size, and some barcodes are known before their product is. */
+/** Creates barcodes. Some products have one for each size, and some barcodes have no product yet. */
 function createBarcodes(entries: readonly CatalogueEntry[]): CatalogueRecord[] {
   const known = entries.flatMap(({ product }) => {
     const numbers = product.id % 9 === 0 ? [product.id, product.id + 50_000] : [product.id];
@@ -127,7 +127,7 @@ function createBarcodes(entries: readonly CatalogueEntry[]): CatalogueRecord[] {
   const { name, brand } = entries.find(({ product }) => product.id === 500)!.product;
   const unlinked = [
     ...strangers.map((stranger) => ({ name: stranger, brand: 'Corner Shop' })),
-    // Another size of a product in the catalogue: only a user can tell that they belong together.
+    // Another size of a known product, which isn't linked to it: that is left to users.
     { name: `${name} 400 ml`, brand },
   ].map((pack, at) => ({
     id: 90_000 + at,
@@ -141,7 +141,7 @@ function createBarcodes(entries: readonly CatalogueEntry[]): CatalogueRecord[] {
   return [...known, ...unlinked];
 }
 
-/** The brands that an empty search begins with, heavier the better known. */
+/** The brands suggested before a search, with more weight for better known ones. */
 function featuredBrands(entries: readonly CatalogueEntry[]): CatalogueRecord[] {
   const fame = new Map<string, number>();
   for (const entry of entries) {

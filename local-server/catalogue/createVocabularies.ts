@@ -8,7 +8,7 @@ const countryCodes =
     ' ',
   );
 
-/** By short consistency: what it is called, and what comes like that. The first of a kind stands for it. */
+/** Textures by their category, with examples. The first of each category also represents it. */
 const textures: readonly { category: string; name: Texts; examples: Texts; picture: string }[] = [
   {
     category: 'spray',
@@ -129,7 +129,7 @@ const globalMessages: readonly { title: Texts; message: Texts }[] = [
   },
 ];
 
-/** One record per text and language, numbered on. */
+/** One record for each text and language, with consecutive ids. */
 const perLanguage = <Entry, Made extends object>(
   entries: readonly Entry[],
   make: (entry: Entry, at: number) => Made,
@@ -195,7 +195,7 @@ interface NamedBrand {
 
 const tags = ['kelvra_2023', 'kelvra_part_1', 'kelvra_part_2', 'newsletter', 'beta'];
 
-/** The app adds only tags that it finds here: following a brand needs the brand's tag. */
+/** The tags that the app can give users. To follow a brand, there must be one for it. */
 const userTags = (brands: readonly NamedBrand[]) => [
   ...tags.map((tag, at) => ({ id: at + 1, tag })),
   ...brands.map(({ id, brand }) => ({

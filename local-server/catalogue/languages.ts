@@ -1,12 +1,12 @@
-/** The languages that content is written in; every other one reads the English texts. */
+/** The languages of the content; users of any other language read English. */
 export const contentLocales = ['en', 'es', 'de'] as const;
 
-/** One text in these languages, in their order. */
+/** A text in all content languages, in their order. */
 export type Texts = readonly [en: string, es: string, de: string];
 
 type Fields = Readonly<Record<string, Texts | undefined>>;
 
-/** English in the fields themselves, the other languages beside them. */
+/** Fields in English, with the other languages under `translations`. */
 export function inLanguages(fields: Fields, partsIn: (at: number) => object = () => ({})) {
   const texts = Object.entries(fields).filter((entry): entry is [string, Texts] => entry[1] !== undefined);
   const inLanguage = (at: number) => ({

@@ -2,19 +2,19 @@ import type { ConcernKey, SkinType } from '@/product-knowledge/skin/skinModel';
 
 export type ScoreKey = SkinType | ConcernKey;
 
-/** How far an ingredient high on the label moves a score: 0 not at all, 1 all the way to its end. */
+/** How much an ingredient near the top of the label changes each score: 0 not at all, 1 up to the limit. */
 export type Weights = Partial<Record<ScoreKey, number>>;
 
 export interface Effect {
   good?: Weights;
   bad?: Weights;
-  /** The reason told for the bad side when it isn't the trait's own name. */
+  /** The key of the reason why the effect is bad, if it isn't the trait's own name. */
   badReason?: string;
 }
 
 /**
- * What a trait or class of ingredients does for skin types and concerns. Scores and their explanations both
- * come from here, so they can't contradict each other. The keys are the reasons that the app has texts for.
+ * The effects of ingredient traits and classes on skin types and concerns. Scores and explanations are both derived
+ * from them, so they can't disagree. The keys have texts in the app.
  */
 export const scoreEffects: Readonly<Record<string, Effect>> = {
   // Acids and enzymes
@@ -167,7 +167,7 @@ export const scoreEffects: Readonly<Record<string, Effect>> = {
       concern_acne_scars: 0.3,
       concern_wrinkles: 0.25,
     },
-    // Pure vitamin C only works where it is sour enough to sting.
+    // Pure vitamin C only works in an acidic formula, which can sting.
     bad: {
       concern_eczema: 0.7,
       concern_sensitive_skin: 0.6,
@@ -192,7 +192,7 @@ export const scoreEffects: Readonly<Record<string, Effect>> = {
       concern_sensitized: 0.2,
       concern_sensitive_skin: 0.15,
       concern_very_dry_skin: 0.2,
-      // It helps wounds to close.
+      // Vitamin B5 helps wounds to heal, which leaves fewer scars.
       concern_acne_scars: 0.15,
       dry: 0.12,
     },
@@ -282,7 +282,7 @@ export const scoreEffects: Readonly<Record<string, Effect>> = {
   },
   May_worsen_fungal_acne: { bad: { concern_mild_acne: 0.05 } },
 
-  // Light is behind most of what people call ageing
+  // Sun protection, since light causes most of what is called ageing
   UV_Filter: {
     good: {
       concern_hyperpigmentation: 0.6,
@@ -301,7 +301,7 @@ export const scoreEffects: Readonly<Record<string, Effect>> = {
     good: {
       concern_very_dry_skin: 0.25,
       concern_fine_lines: 0.2,
-      // Thirsty skin is rough skin.
+      // Dehydrated skin is rough.
       concern_uneven_texture: 0.15,
       dry: 0.2,
       normal: 0.1,
@@ -314,7 +314,7 @@ export const scoreEffects: Readonly<Record<string, Effect>> = {
       concern_eczema: 0.3,
       concern_sensitized: 0.3,
       concern_sensitive_skin: 0.25,
-      // Its barrier leaks, which is half of the burning.
+      // In rosacea the skin's barrier is weak, which causes half of the burning.
       concern_rosacea: 0.2,
       dry: 0.25,
       normal: 0.1,
@@ -390,12 +390,13 @@ export const scoreEffects: Readonly<Record<string, Effect>> = {
   Plant_that_relieves_itchy_skin: { good: { concern_eczema: 0.15 } },
   Probiotic: { good: { concern_sensitized: 0.12, concern_dullness: 0.15, normal: 0.05 } },
   Prebiotic: { good: { concern_sensitized: 0.12, concern_sensitive_skin: 0.1 } },
-  // Scent is the first thing that sensitive skin is advised to leave out, however little there is of it.
+  // Fragrance is the first thing to avoid with sensitive skin, even in small amounts.
   c_Allergen_1: { bad: { concern_sensitive_skin: 0.2, concern_sensitized: 0.2, concern_redness: 0.12 } },
   c_Allergen_2: {
     bad: { concern_sensitive_skin: 0.3, concern_sensitized: 0.3, concern_redness: 0.2, concern_eczema: 0.12 },
   },
-  // Counted by this mark alone: the same ingredients have the trait "Strong_allergen", which says it in the same words.
+  // Strong allergens are only scored here, since the trait "Strong_allergen" has the same ingredients and the same
+  // text.
   c_Allergen_3: {
     bad: {
       normal: 0.08,

@@ -16,7 +16,7 @@ export interface FormulaScores {
   explanations: Omit<Required<PersonalScore>, 'baseIngredients'>;
 }
 
-/** Washed off after a minute: what is good has less time to work, what is harsh needs none. */
+/** Products that are washed off after a minute: their benefits count less, but not their harm. */
 const washedOff = new Set([
   'cleanser',
   'oil cleanser',
@@ -26,11 +26,11 @@ const washedOff = new Set([
   'haircare',
 ]);
 
-/** On skin that is inflamed or burns easily, nothing that calms makes up for these. */
+/** Strong ingredients that irritated skin can't bear, whatever soothing ones there are beside them. */
 const burning: ReadonlySet<string> = new Set(Object.values(strongClasses).flat());
 const delicate: ReadonlySet<string> = new Set(concernsThatBurn);
 
-/** What each skin type thinks of an unremarkable product of a kind. */
+/** The score of an average product for each skin type, by the kind of product. */
 const usualFit: Readonly<Record<string, Readonly<Record<SkinType, number>>>> = {
   default: { normal: 0.62, combination: 0.55, oily: 0.48, dry: 0.42 },
   cleanser: { normal: 0.62, combination: 0.6, oily: 0.56, dry: 0.45 },
@@ -41,7 +41,7 @@ const usualFit: Readonly<Record<string, Readonly<Record<SkinType, number>>>> = {
   'sun protection': { normal: 0.7, combination: 0.6, oily: 0.52, dry: 0.5 },
 };
 
-/** How much of an ingredient is in the formula, from its place on the label: they stand by weight. */
+/** Estimates the amount of an ingredient from its position, because labels are ordered by weight. */
 export function doseAt(position: number, isActive: boolean): number {
   if (isActive) return position < 15 ? 1 : 0.75;
   if (position < 5) return 1;
@@ -49,7 +49,7 @@ export function doseAt(position: number, isActive: boolean): number {
   return position < 18 ? 0.35 : 0.15;
 }
 
-/** One reason, with the ingredients behind it and how strongly they speak together. */
+/** A reason for scores, with its ingredients and their combined strength. */
 interface Reason {
   key: string;
   positions: number[];
@@ -57,8 +57,8 @@ interface Reason {
 }
 
 /**
- * Scores a formula for every skin type and concern, and says why. An unremarkable product stands in the middle
- * between the thresholds of its kind; what helps lifts it towards 1, what harms pulls it towards 0.
+ * Scores a formula for each skin type and concern, with reasons. An average product is in the middle between the
+ * thresholds of its category; good ingredients raise the score towards 1, bad ones lower it towards 0.
  */
 export function scoreFormula(
   ingredients: readonly LabelIngredient[],
@@ -106,9 +106,9 @@ export function scoreFormula(
   };
 }
 
-/** What speaks for and against one score. */
+/** The reasons for and against one score. */
 interface Finding {
-  /** The share of the way up to 1 that is left, and the share that the bad leaves of the whole. */
+  /** `notLifted` is what good ingredients leave of the distance to 1; `kept` is what bad ones leave of the score. */
   notLifted: number;
   kept: number;
   positive: ExplanationTuple[];
@@ -117,7 +117,7 @@ interface Finding {
 
 const scoreKeys: readonly ScoreKey[] = [...skinTypes, ...skin_concerns];
 
-/** Below 1, a product with one good active comes far, and the fifth adds little. */
+/** An exponent below 1: the first good active raises the score a lot, the fifth only a little. */
 const firstStepsCount = 0.7;
 
 const worthTelling = 0.07;
@@ -135,7 +135,8 @@ const explain = (findings: Record<ScoreKey, Finding>, keys: readonly ScoreKey[])
 
 function usualScore(group: string, key: ScoreKey): number {
   if (key in usualFit.default!) return (usualFit[group] ?? usualFit.default!)[key as SkinType];
-  // A cleanser isn't there for wrinkles: it should neither shine in a search for them nor be kept out of a routine.
+  // Concerns that a category isn't judged by, such as wrinkles for cleansers, get a medium score: it neither puts the
+  // product first in searches nor keeps it out of routines.
   if (exclusionCategories[group as AlgorithmicGroup]?.exclusion_concerns.includes(key)) return 0.7;
   const [low, high] = thresholdsOf(group, key as ConcernKey);
   return (low + high) / 2;
@@ -144,7 +145,10 @@ function usualScore(group: string, key: ScoreKey): number {
 const thresholdsOf = (group: string, concern: ConcernKey) =>
   (concernsThresholds[group] ?? concernsThresholds.default!).skinConcerns[concern]!;
 
-/** By concern, how many reasons speak for or against a product that is good or bad for it by its kind's measure. */
+/**
+ * The number of reasons for each concern that the product is clearly good or bad for, by the thresholds of its
+ * category.
+ */
 function splitConcerns(scores: Record<ScoreKey, number>, findings: Record<ScoreKey, Finding>, group: string) {
   const positive: Record<string, number> = {};
   const negative: Record<string, number> = {};
@@ -162,7 +166,7 @@ function reasonsOf(ingredients: readonly LabelIngredient[], consistency: string 
     if (!scoreEffects[key]) return;
     const reason = reasons.get(key) ?? { key, positions: [], strength: 0 };
     reason.positions.push(position);
-    // Three humectants are better than one, but not three times as good.
+    // Diminishing returns: three humectants are better than one, but not three times as good.
     reason.strength = 1 - (1 - reason.strength) * (1 - dose * 0.85);
     reasons.set(key, reason);
   };

@@ -1,17 +1,17 @@
 export interface SeededRandom {
-  /** From 0 up to, not including, 1. */
+  /** A number from 0 to 1, without 1. */
   next(): number;
   /** A whole number from `from` to `to`, both included. */
   whole(from: number, to: number): number;
   chance(probability: number): boolean;
   pick<Entry>(list: readonly Entry[]): Entry;
-  /** Some entries in the order of the list. */
+  /** Random entries, in the order of the list. */
   some<Entry>(list: readonly Entry[], count: number): Entry[];
 }
 
 /**
- * Random numbers that are the same on every machine. Each thing draws from a source of its own name, so one
- * more product in the middle leaves all others as they were.
+ * Random numbers that are the same on every machine. Each product has its own source, named after it, so that a new
+ * product doesn't change the others.
  */
 export function seededRandom(name: string): SeededRandom {
   let state = 2166136261;

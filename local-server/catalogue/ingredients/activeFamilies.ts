@@ -12,7 +12,7 @@ const bannedVitaminD = {
   restrictions: 'Banned in cosmetics in the EU.',
 } as const;
 
-/** What people buy a product for. */
+/** Active ingredients, for whose effects people buy a product. */
 export const activeFamilies: readonly IngredientFamily[] = [
   {
     functions: 'Keratolytic, Skin conditioning',

@@ -2,7 +2,7 @@ import type { IngredientFamily } from './ingredientFacts';
 
 const microplastic = ['This ingredient is a possible source for microplastic'];
 
-/** What carries, thickens, colours and steadies a formula. */
+/** Ingredients that dissolve, thicken, colour or stabilise a formula. */
 export const baseFamilies: readonly IngredientFamily[] = [
   {
     functions: 'Solvent',

@@ -7,7 +7,7 @@ const likeTeaTree = {
     'European experts advise it for adults only: up to a tenth of a percent in face creams and one percent in face washes.',
 } as const;
 
-/** Extracts of plants: some with good evidence, many with a good story. */
+/** Plant extracts, some of which are well studied. */
 export const botanicalFamilies: readonly IngredientFamily[] = [
   {
     functions: 'Soothing, Skin conditioning',

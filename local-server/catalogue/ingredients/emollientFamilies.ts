@@ -2,7 +2,7 @@ import type { IngredientFamily } from './ingredientFacts';
 
 const withPeg = { kinds: 'silicone peg' } as const;
 
-/** Everything oily, and what holds it together with water. */
+/** Oils, fats and waxes, and the emulsifiers that mix them with water. */
 export const emollientFamilies: readonly IngredientFamily[] = [
   {
     functions: 'Emollient, Skin conditioning',

@@ -1,6 +1,6 @@
 import type { IngredientFamily } from './ingredientFacts';
 
-/** What colors hair and hardens nails: seldom on the face, and the cause of the worst allergies. */
+/** Ingredients that colour hair or harden nails: rarely used on the face, and the cause of the worst allergies. */
 export const hairAndNailFamilies: readonly IngredientFamily[] = [
   {
     functions: 'Hair dyeing',

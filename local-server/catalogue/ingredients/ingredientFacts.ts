@@ -1,42 +1,42 @@
 /**
- * What is known about an ingredient. Keys of classes and traits are the ones the app has texts and icons for;
- * lists stand in one text, traits and kinds separated by blanks, functions and classes by ", ".
+ * The facts about an ingredient. Classes and traits are keys with texts and icons in the app. Lists are written as one
+ * text: traits and kinds separated by blanks, functions and classes by ", ".
  */
 export interface IngredientFacts {
-  /** What it does in a formula, as ingredient lists of the trade name it. */
+  /** The ingredient's functions in a formula, as the trade names them. */
   functions: string;
-  /** Completes a sentence that begins with the ingredient's name. */
+  /** A description that continues a sentence after the ingredient's name. */
   about: string;
-  /** What a friend who knows would say about it. */
+  /** A friendly expert's opinion of the ingredient. */
   opinion?: string;
   classes?: string;
-  /** What it does for skin, good and bad. */
+  /** The ingredient's good and bad effects on skin. */
   traits?: string;
-  /** Product tags it sets, without "tag_". */
+  /** The product tags that the ingredient sets, without "tag_". */
   kinds?: string;
-  /** 3 excellent … 0 neutral, -2 questionable, -3 to be avoided. */
+  /** The ingredient's quality: 3 excellent, 0 neutral, -2 questionable, -3 to be avoided. */
   quality?: number;
-  /** Works in small amounts, so its place far down the label says little. */
+  /** Whether the ingredient works in small amounts, so that its position on the label matters little. */
   active?: true;
-  /** With more percent than this it burns, and only a practice should use it. */
+  /** The percentage above which the ingredient burns, and only professionals should use it. */
   mostAtHome?: number;
-  /** How well known it is as an allergen, from 1 to 3. */
+  /** How strong an allergen the ingredient is, from 1 to 3. */
   allergen?: number;
-  /** How likely it clogs pores, from 0 to 5. */
+  /** How likely the ingredient clogs pores, from 0 to 5. */
   comedogenic?: number;
-  /** 2: ask a doctor when pregnant, 3: avoid. */
+  /** In pregnancy: 2 for "ask a doctor", 3 for "avoid". */
   pregnant?: number;
-  /** 1: may come from animals, 2: does, 3: comes from slaughtered ones. */
+  /** Animal origin: 1 possible, 2 certain, 3 from slaughtered animals. */
   animal?: number;
   environment?: readonly string[];
   restrictions?: string;
-  /** Belongs to a doctor or pharmacist: nobody should be told how well it suits them. */
+  /** Whether the ingredient is a medicine. Products with it get no scores, because a doctor has to judge them. */
   isMedicine?: true;
-  /** With more percent than this, a cosmetic becomes a medicine. */
+  /** The percentage above which a cosmetic with the ingredient is a medicine. */
   mostInCosmetics?: number;
-  /** Names under which labels print it as well. */
+  /** Other names of the ingredient on labels. */
   synonyms?: string;
-  /** A part of perfumes that only new packs name beside them: it says nothing that the perfume hasn't said. */
+  /** Whether the ingredient is a part of perfumes that only newer packs list; beside "Parfum" it isn't scored again. */
   isPartOfPerfume?: true;
   surfactant?: SurfactantFacts;
   uvFilter?: UvFilterFacts;
@@ -44,7 +44,7 @@ export interface IngredientFacts {
 
 export interface SurfactantFacts {
   type: 'anionic' | 'cationic' | 'amphoteric' | 'nonionic' | 'nonionic_plant_based';
-  /** 0 mild … 3 harsh. */
+  /** How strongly the surfactant irritates: 0 mild, 3 harsh. */
   irritation: number;
   pros: string;
   cons: string;
@@ -63,7 +63,10 @@ export interface UvFilterFacts {
   environmental?: true;
 }
 
-/** Ingredients that have most facts in common: `names` separated by ", ", `members` with what sets them apart. */
+/**
+ * Ingredients that share most facts: `names` has those without differences, separated by ", ", and `members` those with
+ * facts of their own.
+ */
 export interface IngredientFamily extends IngredientFacts {
   names?: string;
   members?: Readonly<Record<string, Partial<IngredientFacts>>>;

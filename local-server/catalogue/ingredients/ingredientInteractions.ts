@@ -19,7 +19,7 @@ const listedPairs = (
 
 const { retinoids, acids, peroxide } = strongClasses;
 
-/** Any two of these are too much for one evening, also the same ingredient out of two bottles. */
+/** Classes whose ingredients are too strong together on one evening, even the same ingredient from two products. */
 const clashingClasses = [
   [retinoids, retinoids],
   [retinoids, acids],
@@ -37,14 +37,14 @@ function clashesByClass(): IngredientInteraction[] {
     const [members, partners] = [membersOf(classes), membersOf(others)];
     return members.flatMap(({ name: ingredient_1 }, place) =>
       partners
-        // A group that clashes with itself would give each pair twice.
+        // If a class clashes with itself, each pair is only listed once.
         .slice(classes === others ? place : 0)
         .map(({ name: ingredient_2 }) => ({ ingredient_1, ingredient_2, interaction: 'negative' as const })),
     );
   });
 }
 
-/** What irritates or spoils together on one evening, and what helps each other. */
+/** Interactions of ingredients that are used on the same evening, bad and good. */
 export const ingredientInteractions: readonly IngredientInteraction[] = [
   ...clashesByClass(),
   ...listedPairs(
@@ -57,14 +57,14 @@ export const ingredientInteractions: readonly IngredientInteraction[] = [
   ),
 ];
 
-/** Listed by one partner only: the app has to find it from the other side as well. */
+/** An interaction that only one of the two ingredients lists, to test that the app finds it from both. */
 export const oneSidedInteraction: IngredientInteraction = {
   ingredient_1: 'Kojic Acid',
   ingredient_2: 'Glycolic Acid',
   interaction: 'negative',
 };
 
-/** What the guide says of two ingredients that are used together. */
+/** The interaction of two ingredients, in either order. */
 export const interactionOf = (one: string, other: string): IngredientInteraction | undefined =>
   [...ingredientInteractions, oneSidedInteraction].find(
     ({ ingredient_1, ingredient_2 }) =>

@@ -96,7 +96,7 @@ const uvFilterRecord = ({ id, name, facts }: Ingredient) =>
 
 const isGoal = (trait: string): trait is GoalKey => Object.hasOwn(skinGoals, trait);
 
-/** The effects that the ingredient promises, as the app counts them. */
+/** The skin goals that an ingredient supports, as the app counts them. */
 function goalsOf({ traits, classes, quality }: Ingredient): GoalKey[] {
   if (quality < 1) return [];
   const goals = traits.filter(isGoal);
@@ -106,7 +106,7 @@ function goalsOf({ traits, classes, quality }: Ingredient): GoalKey[] {
 
 const adviceFor = ({ classes }: Ingredient) => classes.map((key) => ingredientUse[key]).find(Boolean);
 
-/** Who should use it with care is told so, also when it promises nothing. */
+/** Whether an ingredient has advice on its use: it supports a goal, or has to be used with care. */
 function isSpecial(ingredient: Ingredient): boolean {
   const use = adviceFor(ingredient);
   return use !== undefined && (use.am_number >= 2 || goalsOf(ingredient).length > 0);
@@ -126,13 +126,13 @@ function specialRecord(ingredient: Ingredient) {
   };
 }
 
-/** How to use products with an ingredient that needs care, as the app is told. */
+/** The records of all special ingredients, which tell the app how to use products with them. */
 export const specialIngredients = [...ingredientTable.values()].filter(isSpecial).map(specialRecord);
 
-/** A serum stays on and holds much, a moisturizer less, and a cleanser is gone after a minute. */
+/** How much an ingredient does in each step: serums hold most of it, and cleansers are soon washed off. */
 const stepStrength = { serum: 1, moisturizer: 0.85, cleanser: 0.4 };
 
-/** What to look for when a routine does little for a goal. */
+/** The ingredient to recommend if a routine does little for a goal. */
 const betterChoice: Readonly<Record<GoalKey, string>> = {
   Controls_melanin: 'Vitamin_C',
   Stimulates_collagen: 'Vitamin_A',

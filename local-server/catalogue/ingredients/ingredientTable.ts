@@ -13,21 +13,21 @@ import { uvFilterFamilies } from './uvFilterFamilies';
 
 export interface Ingredient {
   id: number;
-  /** As in every product's `ingredients_normalized`. */
+  /** The ingredient's name in the `ingredients_normalized` of products. */
   name: string;
-  /** What packs and people also call it, in all languages. */
+  /** Other names on packs and in everyday speech, in all languages. */
   synonyms: readonly string[];
   facts: IngredientFacts;
   classes: readonly string[];
   traits: readonly string[];
-  /** The product tags it sets, without "tag_". */
+  /** The product tags that the ingredient sets, without "tag_". */
   kinds: ReadonlySet<string>;
   quality: number;
 }
 
 export const listed = (text: string | undefined, separator = ', ') => (text ? text.split(separator) : []);
 
-/** Every ingredient that the catalogue knows, by name. */
+/** All ingredients of the catalogue, by name. */
 export const ingredientTable: ReadonlyMap<string, Ingredient> = readFamilies();
 
 function readFamilies(): Map<string, Ingredient> {

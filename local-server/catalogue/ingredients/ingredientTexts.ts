@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** Each line holds one text in all languages. */
+/** Texts about ingredients; each line of the file has one text in all languages. */
 const texts = new Map(
   readFileSync(join(__dirname, 'ingredientTexts.txt'), 'utf8')
     .trim()
@@ -10,6 +10,6 @@ const texts = new Map(
     .map((inLanguages) => [inLanguages[0], inLanguages]),
 );
 
-/** What is said of an ingredient, in the language at this place; one that lacks it reads English. */
+/** The translation of a text about an ingredient, by the index of the language; English if there is none. */
 export const textIn = (at: number, english: string | undefined): string | undefined =>
   texts.get(english)?.[at] ?? english;

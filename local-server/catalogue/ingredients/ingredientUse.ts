@@ -1,6 +1,6 @@
 /** How to use products with an ingredient of some class. Several sentences are keys of the app's text tables. */
 export interface IngredientUse {
-  /** 3 evening only, 2 better in the evening, 1 whenever you like, 0 best in the morning. */
+  /** The time of day for the ingredient: 3 evening only, 2 better in the evening, 1 any time, 0 best in the morning. */
   am_number: number;
   am_comment: string | null;
   usage_frequency_per_week: number | null;
@@ -34,7 +34,7 @@ const advice = (
     waiting_time_minutes === null ? null : `Wait ${waiting_time_minutes} minutes before the next step`,
 });
 
-/** By ingredient class; an ingredient without an entry may be used whenever one likes. */
+/** Advice by ingredient class; ingredients without an entry can be used at any time. */
 export const ingredientUse: Readonly<Record<string, IngredientUse>> = {
   Vitamin_A: advice(3, nightOnly, 2, slowStart, 10),
   Vitamin_A_Derivative: advice(3, nightOnly, 2, slowStart, 5),

@@ -2,7 +2,7 @@ import type { IngredientFamily } from './ingredientFacts';
 
 const onlyAsTold = 'A medicine: use it only as your doctor or pharmacist says.';
 
-/** What belongs to a doctor. It is found in tubes from a pharmacy, and in bleaching creams that don't say so. */
+/** Medicines that need a doctor. They are in creams from pharmacies, and unnamed in some bleaching creams. */
 export const medicineFamilies: readonly IngredientFamily[] = [
   {
     functions: 'Skin conditioning, Keratolytic',

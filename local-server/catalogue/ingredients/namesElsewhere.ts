@@ -1,6 +1,6 @@
 /**
- * Cosmetics name their ingredients alike everywhere. Medicines, pharmacies and small makers write them in the language
- * of the country: Spanish, German, French, Italian; and recipes in Latin. Who has to avoid almond oil calls it so, too.
+ * Names of ingredients in other languages. Cosmetics use the same names everywhere, but medicines, pharmacies and small
+ * makers write Spanish, German, French, Italian or Latin, and so do users who list what they avoid.
  */
 const rows = `
 Water: agua purificada, agua destilada, gereinigtes wasser, eau purifiee, acqua depurata
@@ -92,7 +92,7 @@ Potassium Sorbate: sorbato de potasio, kaliumsorbat, sorbate de potassium
 Mel: miel
 `;
 
-/** Without accents and in small letters, by the name in the catalogue. */
+/** Names in other languages, in lower case and without accents, by the name in the catalogue. */
 export const namesElsewhere: ReadonlyMap<string, readonly string[]> = new Map(
   rows
     .trim()

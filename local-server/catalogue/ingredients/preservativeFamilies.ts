@@ -7,7 +7,7 @@ const bannedParaben = {
   restrictions: 'Banned in cosmetics in the EU.',
 } as const;
 
-/** A cream without them would be mouldy in a week. */
+/** Preservatives, without which a cream would be mouldy in a week. */
 export const preservativeFamilies: readonly IngredientFamily[] = [
   {
     functions: 'Preservative, Antimicrobial',

@@ -19,7 +19,7 @@ const burnsInSunlight = {
   restrictions: 'The EU allows only traces of what causes the burns in products for the sun.',
 } as const;
 
-/** What a product smells of: pleasant, and the most frequent cause of allergies to cosmetics. */
+/** Fragrances, the most frequent cause of allergies to cosmetics. */
 export const scentFamilies: readonly IngredientFamily[] = [
   {
     functions: 'Perfuming, Masking',
@@ -129,7 +129,7 @@ export const scentFamilies: readonly IngredientFamily[] = [
     names:
       'Pelargonium Graveolens Flower Oil, Rosmarinus Officinalis Leaf Oil, Santalum Album Oil, Pogostemon Cablin Oil, Boswellia Carterii Oil, Vanilla Planifolia Fruit Extract, Anthemis Nobilis Flower Oil, Juniperus Virginiana Oil, Laurus Nobilis Leaf Oil, Mentha Viridis Leaf Oil, Mentha Arvensis Leaf Oil, Pinus Pumila, Lippia Citriodora Absolute',
     members: {
-      // One name stands for all species of a kind on packs in the EU.
+      // In the EU, packs use one name for all species of lavender.
       'Lavandula Angustifolia Oil': {
         synonyms: 'Lavender Oil, Lavandula Oil/extract, Lavandula Hybrida Oil, Lavandula Intermedia Oil',
       },

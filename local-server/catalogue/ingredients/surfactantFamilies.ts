@@ -9,7 +9,7 @@ const harsh: SurfactantFacts = {
 
 const dryingTraits = 'Cleansing Can_worsen_dry_skin May_worsen_eczema';
 
-/** What takes dirt and oil off. How harsh one is depends on its charge and on how small it is. */
+/** Surfactants, which remove dirt and oil. How harsh they are depends on their charge and size. */
 export const surfactantFamilies: readonly IngredientFamily[] = [
   {
     functions: 'Surfactant, Cleansing, Foaming',

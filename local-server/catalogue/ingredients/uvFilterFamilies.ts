@@ -12,7 +12,7 @@ const chemical = (
   comment: string,
 ): UvFilterFacts => ({ type: 'chemical', uva, uvb, pros, cons, comment });
 
-/** Each with what a person choosing a sunscreen wants to know. */
+/** UV filters, with the facts that help to choose a sunscreen. */
 export const uvFilterFamilies: readonly IngredientFamily[] = [
   {
     functions: 'UV filter, UV absorber',

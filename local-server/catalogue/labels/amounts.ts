@@ -6,7 +6,9 @@ import { withoutAccents } from './kindsByName';
 export interface Amount {
   before: string;
   after: string;
-  /** 0 for international units, and for milligrams of who knows how much. */
+  /**
+   * The amount in percent; 0 if it can't be converted, as with international units or milligrams of an unknown total.
+   */
   percent: number;
 }
 
@@ -21,9 +23,9 @@ function percentOf(figure: string, unit: string): number {
 const separator = /[;,•·●|\n]|\.\s/;
 const hasName = (text: string | undefined) => /\p{Letter}{3}/u.test(text ?? '');
 
-/** "Glycolic Acid 70%", "Lactic Acid (90 %)", "Salicylic Acid, 30 %", "30% Salicylic Acid". */
+/** Finds the amounts in a text, such as "Glycolic Acid 70%", "Lactic Acid (90 %)" or "30% Salicylic Acid". */
 export function amountsIn(text: string): Amount[] {
-  // What stands between amounts, each time followed by the next figure and its unit.
+  // Split with capturing groups: each text is followed by the figure and the unit of the next amount.
   const parts = text.split(amount);
   const amounts: Amount[] = [];
   for (let at = 0; at + 3 < parts.length; at += 3) {
@@ -48,7 +50,7 @@ const trimmed = (text: string) =>
 const mostWords = 6;
 const wordEnd = /(?:\s|(?<=\p{L})['’])+/u;
 
-/** What there is so much of: nearly always the ingredient before the figure. */
+/** The ingredient that an amount belongs to, which is nearly always named before the figure. */
 export function ingredientOf({ before, after }: Amount): Ingredient | undefined {
   const words = before.split(wordEnd).slice(-mostWords);
   const next = after
@@ -67,8 +69,8 @@ export function ingredientOf({ before, after }: Amount): Ingredient | undefined 
 }
 
 /**
- * How many percent a text names of the ingredients in a list, by their names in the catalogue. Many peels only say what
- * kind of acid they hold so much of: "AHA 30% + BHA 2%", "Peeling glicólico al 50 %".
+ * The amounts of listed ingredients that a text names, in percent, by their names in the catalogue. Many peels only
+ * name the kind of acid: "AHA 30% + BHA 2%", "Peeling glicólico al 50 %".
  */
 export function strengthsIn(text: string, listed: readonly Ingredient[]): ReadonlyMap<string, number> {
   const strengths = new Map<string, number>();
@@ -79,10 +81,10 @@ export function strengthsIn(text: string, listed: readonly Ingredient[]): Readon
   return strengths;
 }
 
-/** In front of a figure, "BHA" is no butylated hydroxyanisole. */
+/** With an amount, "BHA" means beta hydroxy acid, not the preservative butylated hydroxyanisole. */
 const betaHydroxyAcid = 'Beta Hydroxy Acid';
 
-/** How peels call their acids, in the languages that packs carry. Another glycol is no glycolic acid. */
+/** Names of acids on peels, in the languages of packs. They mustn't match other words, such as "glycol". */
 const acids: readonly (readonly [called: RegExp, name: RegExp])[] = [
   [/\bgl[iy][ck]ol(?:i[ckq]|sau|ow)/i, /^Glycolic Acid$/],
   [/\bsali[cz][iy]l(?:i[ckq]|sau|ow|-?peel)/i, /^Salicylic Acid$/],
@@ -96,7 +98,7 @@ const acids: readonly (readonly [called: RegExp, name: RegExp])[] = [
   [/\bbeta[- ]hydroxy/i, /^Salicylic Acid$/],
 ];
 
-/** "Glycolic Serum, 98% of natural origin" holds no such amount of acid. */
+/** An amount of something else: "Glycolic Serum, 98% of natural origin" doesn't have 98% of acid. */
 const isOfSomethingElse = /^(?:of|de|natur|organic|vegan|plant|bio)/i;
 
 function acidOf({ before, after }: Amount, listed: readonly Ingredient[]): Ingredient | undefined {

@@ -2,7 +2,7 @@ import { typosBetween } from '../../search/typos';
 import { type Ingredient, ingredientTable } from '../ingredients/ingredientTable';
 import { otherNames } from './otherNames';
 
-/** Makers write hyphens, accents, brackets and capitals as they like. */
+/** The lookup key of a name, without differences in hyphens, accents, brackets and capitals. */
 const keyOf = (name: string) =>
   name
     .normalize('NFD')
@@ -13,7 +13,9 @@ const keyOf = (name: string) =>
 
 interface KnownName {
   ingredient: Ingredient;
-  /** Its own, and not an everyday one like "Vitamin A", which may stand for several. */
+  /**
+   * Whether this is the ingredient's exact name, and not an everyday one such as "Vitamin A", which can mean several.
+   */
   isOwn: boolean;
 }
 
@@ -27,7 +29,7 @@ const names: ReadonlyMap<string, KnownName> = new Map<string, KnownName>([
 
 const wordsOfNames = new Set([...names.keys(), ...otherNames.map(keyOf)].flatMap((name) => name.split(' ')));
 
-/** Whether it is made of words that names have: "Ethyl Lactate" is no "Ethyl Acetate" that was misread. */
+/** Whether all words of a name are spelt correctly: then "Ethyl Lactate" isn't a misread "Ethyl Acetate". */
 const isSpeltWell = (printed: string) =>
   keyOf(printed)
     .split(' ')
@@ -35,17 +37,17 @@ const isSpeltWell = (printed: string) =>
 
 const brackets = /[([{]([^()[\]{}]*)[)\]}]?/g;
 
-/** The ingredient that is called so, without guessing. */
+/** Finds an ingredient by its exact name or a synonym, without guessing. */
 export function ingredientCalled(printed: string): Ingredient | undefined {
   const whole = names.get(keyOf(printed));
   if (whole || !/[([{]/.test(printed)) return whole?.ingredient;
   const outer = names.get(keyOf(printed.replace(brackets, ' ')));
   const inner = names.get(keyOf([...printed.matchAll(brackets)].map(([, text]) => text).join(' ')));
-  // "Vitamin A (Retinyl Palmitate)": the exact name tells more than the everyday one.
+  // In "Vitamin A (Retinyl Palmitate)", the exact name is preferred to the everyday one.
   return ([outer, inner].find((name) => name?.isOwn) ?? outer ?? inner)?.ingredient;
 }
 
-/** Each name of a label is asked for several times, and an unknown one is slow to look up. */
+/** Names are looked up several times for each label, and unknown ones are slow to look up. */
 const cache = new Map<string, Ingredient | undefined>();
 const mostCached = 1000;
 
@@ -68,10 +70,13 @@ function lookUp(printed: string): Ingredient | undefined {
   return { ...known, kinds: new Set([...known.kinds, 'nano']) };
 }
 
-/** Letters are misread; a digit or a single letter tells one substance from another. */
+/**
+ * The digits and single letters in a name. They must match, because they distinguish substances, while other letters
+ * may be misread.
+ */
 const distinction = (key: string) => (key.match(/\d+|(?<!\p{L})\p{L}(?!\p{L})/gu) ?? []).join(' ');
 
-/** By their first letter, which is seldom misread. */
+/** Known names by their first letter, which is rarely misread, to compare fewer of them. */
 const namesFrom = new Map<string, (readonly [name: string, ingredient: Ingredient])[]>();
 for (const [name, { ingredient }] of names) {
   const letter = name.slice(0, 1);
@@ -79,10 +84,13 @@ for (const [name, { ingredient }] of names) {
   namesFrom.get(letter)!.push([name, ingredient]);
 }
 
-/** Within a word or at its end, where "Ceteth-10" has a hyphen. */
+/** A digit inside or at the end of a word is a misread letter, unless a hyphen precedes it, as in "Ceteth-10". */
 const misreadDigit = /(?<=\p{L})[01](?=\p{L})|(?<=\p{L}{3})[01](?!\p{N})/gu;
 
-/** A photo's text has "Glycerln" or "Linaloo1", and "Parfurn" for perfume. Short names are too much alike to guess. */
+/**
+ * Finds an ingredient despite reading errors in a photo, such as "Glycerln", "Linaloo1" or "Parfurn". Short names are
+ * too similar to guess.
+ */
 function findMisread(printed: string): Ingredient | undefined {
   const key = keyOf(printed.replace(brackets, ' ')).replace(misreadDigit, (digit) =>
     digit === '0' ? 'o' : 'l',
@@ -105,7 +113,7 @@ const warnings = [...names].filter(([, { ingredient }]) =>
   ['pregnant', 'allergen', 'fragrance'].some((kind) => ingredient.kinds.has(kind)),
 );
 
-/** "Encapsulated Retinol", "Natural Fragrance": what people have to be warned of keeps its warning. */
+/** Finds an ingredient with a warning inside a longer name, such as "Encapsulated Retinol" or "Natural Fragrance". */
 function findWarning(printed: string): Ingredient | undefined {
   const key = ` ${keyOf(printed)} `;
   return warnings.find(([name]) => key.includes(` ${name} `))?.[1].ingredient;

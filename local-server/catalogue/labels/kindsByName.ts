@@ -1,4 +1,4 @@
-/** What a name gives away although nobody knows the ingredient. */
+/** Product tags that the name of an unknown ingredient reveals. */
 const telling: readonly (readonly [name: RegExp, kinds: string])[] = [
   [/(?<!c)retin|[fz]aroten[aeo]?\b|salicylate/i, 'pregnant'],
   [/mercur|t?himerosal|thiomersal/i, 'pregnant allergen eu_banned'],
@@ -32,7 +32,9 @@ export const withoutAccents = (name: string) => name.normalize('NFD').replace(/\
 export const kindsByName = (name: string): ReadonlySet<string> =>
   new Set(telling.flatMap(([words, kinds]) => (words.test(withoutAccents(name)) ? kinds.split(' ') : [])));
 
-/** What nearly always shows in a name: one that doesn't tell of them is free of them. */
+/**
+ * Tags of ingredients that are nearly always recognised by their names: if no name does, the product is free of them.
+ */
 export const kindsThatShow: ReadonlySet<string> = new Set(
   'parabens silicone peg phthalates sls aluminium nano'.split(' '),
 );
@@ -41,5 +43,5 @@ export const kindsThatShow: ReadonlySet<string> = new Set(
 const medicine =
   /(?:metason|ticason|cortison|solon|nolon|cinonid|sonid|betasol|conazol|nidazol|fenac|profen|oxicam|meth?rin|[ck]lovir|binafin|calcitriol|potriol|podophyll\w*|imod|m[iy]cin|c[iy]clin|oxacin|[fz]aroten|tretinoin|cain|olimus|estradiol|estriol|steron|mequinol|monobenzon|hydrochinon|n[iy]statin)(?:[aeio]|um)?(?:\b|acet|valer|propion|butyr|phosph|nitrat|hydrochl|cr[eè]me|salbe)|mercur|trichloro?acet|tricloroacet|trichloressig|^phenol$|croton/i;
 
-/** Whether a name that nobody knows is that of a medicine. */
+/** Whether an unknown ingredient has the name of a medicine. */
 export const isMedicineByName = (name: string): boolean => medicine.test(withoutAccents(name));

@@ -1,4 +1,7 @@
-/** Real ingredients of which nothing is known here. They are listed so that none is taken for one with a name like it. */
+/**
+ * Names of real ingredients without facts here. They are listed so that they aren't mistaken for a misread similar
+ * name.
+ */
 export const otherNames: readonly string[] = `
 Ascorbyl Dipalmitate
 Capric Acid

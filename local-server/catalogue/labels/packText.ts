@@ -1,6 +1,6 @@
 import { readableText } from '@/language/readableText';
 
-/** One or more ways to say something on each line. */
+/** Builds a pattern that matches any of the given lines. */
 const anyOf = (lines: string) =>
   lines
     .split('\n')
@@ -8,7 +8,7 @@ const anyOf = (lines: string) =>
     .filter(Boolean)
     .join('|');
 
-/** What announces the ingredients, in the languages that packs carry. Sunscreens and medicines have two lists. */
+/** Headings of ingredient lists, in the languages of packs. Sunscreens and medicines have two lists. */
 const headings = anyOf(`
   (?:(?:in-?active|active|(?:non-?)?medicinal|other|full|key)\\s+)?ingredients?
   ingr[eé]dients?(?:\\s+(?:in)?actifs|\\s+(?:non\\s+)?m[eé]dicinaux)?
@@ -17,20 +17,23 @@ const headings = anyOf(`
   (?:(?:sonstige|weitere)\\s+)?inhaltsstoffe?|zutaten|(?:(?:arzneilich\\s+wirksame|sonstige|weitere)\\s+)?bestandteile|(?:wirk|aktiv)stoffe?|hilfsstoffe
 `);
 
-/** Ordinary words: they announce something with a colon only. */
+/** Headings that are ordinary words, and only count before a colon. */
 const otherHeadings = 'composition|composici[oó]n|composizione';
 
-/** These add to a list, above which there need not be a heading. */
+/** Words that begin an addition to a list of ingredients, such as "may contain", with or without a heading above. */
 const additions =
   '(?:(?:may|also)\\s+)?contains?|(?:puede\\s+)?contener|contiene|(?:peut\\s+)?conten(?:ir|ant)|contient|kann\\s+enthalten|enthält';
 
-/** What a product is praised for not holding. */
+/** Words that begin a claim about missing ingredients, such as "free from". */
 const claims = anyOf(`
   free\\s+(?:from|of)|(?:formulated\\s+|made\\s+)?without|(?:does|do)\\s+not\\s+contain|contains?\\s+no(?:ne\\s+of)?|no\\s+added|0\\s?%
   libre\\s+de|sin|no\\s+contiene|frei\\s+von|ohne|enthält\\s+kein\\p{L}*|sans|senza|privo\\s+di|non\\s+contiene|sem|zonder|bez|ne\\s+contient\\s+(?:pas|ni|aucun)
 `);
 
-/** What else packs say, mostly behind the list. Europe wants a word about vitamin A on whatever has a retinoid. */
+/**
+ * Words that begin other texts on packs, mostly after the list. In the EU, products with retinoids carry a note about
+ * vitamin A.
+ */
 const otherTexts = anyOf(`
   directions|how to use|uses?|apply|warnings?|cautions?|precautions?|avoid|keep|store|storage|if|when using
   for (?:external|adult|topical|professional|use)|not for|patch test|rx only|dermatolog\\p{L}*|(?:highly )?flammable|releases|do not|stop use|ask a doctor|questions|made (?:in|for)|manufactured|distributed|dist
@@ -47,14 +50,17 @@ const otherTexts = anyOf(`
 const colon = '(?:\\s*[/(][^:,.;•\\n]{0,30})?\\s*:\\s*';
 const withColon = `(?:(?:${headings}|${otherHeadings})${colon}|(?:${additions})\\s*:\\s*)`;
 
-/** Nothing but the second list of a medicine is called so, with a colon or without. */
+/** The heading of a medicine's second list, which is clear even without a colon. */
 const secondList = 'in-?active\\s+ingredients?(?!\\p{L})';
 
-/** Whatever stands before such a heading is the first list, with a heading of its own or without. */
+/** Headings of a second list: the text before them is the first list, even without a heading. */
 const isSecondList =
   /^\s*(?:in-?active|other|non-?medicinal|excip|hilfs|sonstige|weitere|ingr\S+ (?:inac|non))/i;
 
-/** Cosmetics have "other ingredients" as well; these are for what has an active one. */
+/**
+ * Headings for inactive ingredients, which only products with active ones have; "other ingredients" is also used on
+ * cosmetics.
+ */
 const isInactiveList =
   /^\s*(?:in-?active|non-?medicinal|excip|hilfs|sonstige\s+bestandteile|ingr\S+ (?:inac|non))/i;
 
@@ -68,29 +74,31 @@ const startsClaim = new RegExp(`^[\\s*•]*(?:${claims})(?![\\p{L}-])`, 'iu');
 const startsOther = new RegExp(`^[\\s*•(]*(?:${otherTexts})(?![\\p{L}-])`, 'iu');
 const leadsOn = /(?:[,:&]|\s(?:and|or|y|o|und|oder|et|ou))\s*$/i;
 
-/** "Fragrance-free" is no fragrance. */
+/** Whether a name is a claim, such as "Fragrance-free", and not an ingredient. */
 export const isClaim = (name: string) =>
   startsClaim.test(name) || /[\s-]free$|\p{L}-free\b|\p{L}frei$/iu.test(name);
 
-/** Printed below the bars, in groups; a camera reads an edge beside them as a sign. */
+/** Whether a line is the number of a barcode. It is printed in groups, and a camera can add signs at its edges. */
 function isBarcode(line: string): boolean {
   const figures = line.replace(/[^\p{Letter}\p{Number}]/gu, '');
   return /^(\d{8}|\d{12,14})$/.test(figures);
 }
 
-/** Dots that lead from a name to its amount. A few of them tell as much, and patterns read on from each. */
+/** Dot leaders between a name and its amount. They are shortened, because patterns would be tried from each dot. */
 const longLeader = /(?:[.…]\s*){3,}(?=[.…])/g;
 
 const footnoteMark = /[†‡°⁎∗※¹²³⁴-⁹]+|\(\d\)/g;
 
-/** "*99 % of natural origin" is no strength of the ingredient before it. */
+/** The amount in a footnote such as "*99 % of natural origin", which isn't the strength of the ingredient before it. */
 const amountOfFootnote = /((?:^|\s)\*+)\s*\d+(?:[.,]\d+)?\s?%(?=\s*\p{L})/gmu;
 
-/** "Each gram contains", "Cada gramo de gel contiene", "100 g enthalten": how medicines begin their list. */
+/**
+ * The beginning of a medicine's list, such as "Each gram contains", "Cada gramo de gel contiene" or "100 g enthalten".
+ */
 const doses =
   /(?<!\p{L}|\d)(each|every|cada|chaque|jedes|ein|100|1)\s*(?:g|ml|gr[aá]m\p{L}*)(?:\s+(?!cont|enth)\p{L}+){0,3}\s+(?:cont|enth)\p{L}+\s*:?((?:[^.\n]|\.\d)*)/giu;
 
-/** Such a list with percentages, as others have them. */
+/** Converts a medicine's list from grams to percentages, as on other packs. */
 const inPercent = (_: string, whole: string, list: string) =>
   `\n${list.replace(/(\d+(?:[.,]\d+)?)\s?(mg|g)\b(?!\/)/gi, (_amount, figure: string, unit: string) => {
     const grams = Number(figure.replace(',', '.')) / (unit.toLowerCase() === 'mg' ? 1000 : 1);
@@ -98,17 +106,17 @@ const inPercent = (_: string, whole: string, list: string) =>
   })}`;
 
 export interface PackText {
-  /** What the headings announce. Footnotes have stars, whatever marks are printed. */
+  /** The text below headings of ingredient lists. All footnote marks are replaced by stars. */
   list: string;
-  /** What stands before the first of them: all of it, when there is none. */
+  /** The text before the first heading, or all of it if there is none. */
   before: string;
-  /** Whether they announce the rest of what the text before them begins with. */
+  /** Whether the first heading is that of a second list, so that the first one is in `before`. */
   isRest: boolean;
-  /** Where the active ingredients stand, on a pack that has inactive ones. */
+  /** The text with the active ingredients, if the pack also lists inactive ones. */
   actives?: string;
 }
 
-/** Finds the ingredients in the text of a pack, which also praises, warns and names its maker. */
+/** Finds the ingredient lists in the text of a pack, among claims, warnings and addresses. */
 export function readPack(text: string): PackText {
   const found = { list: [] as string[], before: [] as string[], other: [] as string[] };
   const actives: string[] = [];
@@ -117,7 +125,7 @@ export function readPack(text: string): PackText {
   let isRest = false;
   let isActive = false;
   let hasInactive = false;
-  // Sentences keep their full stop: it ends a name, and the end of a line need not.
+  // Sentences keep their full stops, because a full stop ends a name, while the end of a line may not.
   const lines = readableText(text)
     .replace(/[^\S\n]+/g, ' ')
     .replace(longLeader, '..')
@@ -142,7 +150,7 @@ export function readPack(text: string): PackText {
       part = 'list';
     } else if (addition) part = found.list.length > 0 ? 'list' : 'before';
     else if (startsOther.test(statement)) {
-      // "Made in Spain" may also stand above a list that nothing announces.
+      // A text such as "Made in Spain" can also come before a list without a heading.
       if (part === 'before' && !found.before.some((line) => line.includes(','))) continue;
       part = 'other';
     }

@@ -1,13 +1,16 @@
 import { isClaim } from './packText';
 
 const longestName = 120;
-/** Three times what the longest label has: an unknown name is compared with all that are known. */
+/**
+ * The most names that are read from a label, three times as many as the longest one has: each unknown name is compared
+ * with all known ones.
+ */
 const mostNames = 300;
 const mostWords = 8;
 
 const number = String.raw`[<>≤≥]?\s*(?!0+(?:[.,]0+)?\s*%)\d+(?:[.,]\d+)?\s*`;
 const unit = String.raw`(?:%|percent\b|mg(?:\/(?:g|ml))?\b|g\/(?:100 ?)?(?:g|ml)\b|ppm\b|(?:i\.?u\.?|units)\b(?:\/g)?)(?:\s*\(?w\/[wv]\)?)?`;
-/** How much of it there is, with the dots that lead there: "Avobenzone..... 3%", "Octocrylene (80 mg/g)". */
+/** An ingredient's amount, with dots before it, as in "Avobenzone..... 3%" or "Octocrylene (80 mg/g)". */
 const amount = new RegExp(
   String.raw`\(\s*${number}${unit}\s*\)|(?:\s+(?:al|at|zu|à))?[.…\s]*(?<![\p{L}\d-])${number}${unit}[.…]*`,
   'giu',
@@ -15,7 +18,7 @@ const amount = new RegExp(
 
 const amountOfNano = new RegExp(String.raw`(?:${amount.source})\s*\(nano\)`, 'giu');
 
-/** What an ingredient is there for: medicines print it beside the amount. */
+/** An ingredient's purpose, which medicines print beside its amount. */
 const purposes = [
   String.raw`(?:\(in each \w+\)\s*)?purposes?(?:[^\S\n]+\S+){0,2}`,
   'sunscreens?|acne (?:treatment|medication)|skin (?:protectant|lightener)|(?:wart|corn) remover',
@@ -24,11 +27,14 @@ const purposes = [
 ].join('|');
 const purpose = new RegExp(String.raw`(?<=^|[;\n])[\s.…]*\(?(?:${purposes})\)?[\s.]*(?=$|[;\n])`, 'gi');
 
-/** A comma between digits belongs to a name (1,2-hexanediol), but not in a list of colours (77491,77492). */
+/**
+ * Separators between names. A comma between digits can be part of a name (1,2-hexanediol), but not in a list of colours
+ * (77491,77492).
+ */
 const separator = /[;•·●|]|(?<!(?:^|[\s(/,])\d{1,2}),|,(?!\d)|\s[-–—]\s|\.\s|\.$/;
 
 const bracket = /[([{][^()[\]{}]{0,160}[)\]}]/g;
-/** Stand for the separators in brackets while a text is cut. */
+/** Placeholders for separators inside brackets, so that the text isn't split there. */
 const hiding: readonly (readonly [mark: string, stand: string])[] = [
   [',', '\uE000'],
   [';', '\uE001'],
@@ -40,18 +46,18 @@ const hide = (text: string) =>
   );
 const show = (text: string) => hiding.reduce((shown, [mark, stand]) => shown.replaceAll(stand, mark), text);
 
-/** The comma of "Toluene-2,5-diamine" belongs to it, unlike the first of "Ceteareth-20,1,2-hexanediol". */
+/** A comma inside a name, as in "Toluene-2,5-diamine", but not the first one in "Ceteareth-20,1,2-hexanediol". */
 const commaWithin = /(?<=-\d),(?=\d-)/g;
 
-/** Sentences speak to somebody; names don't. */
+/** Whether a text is a sentence and not a name, by words such as "your" and "is". */
 const isSentence = (name: string) =>
   name.split(' ').length > 3 &&
   /\s(?:for|with|your|is|are|to|this|tested|para|tu|es|für|mit|ist|pour|avec|votre)\s/i.test(name);
 
-/** The number of a batch has fewer. */
+/** A name has at least three letters; the number of a batch has fewer. */
 const threeLetters = /(?:\p{L}.*){3}/u;
 
-/** The names in a list as they stand there, without amounts, remarks and footnotes. */
+/** The names in a list of ingredients as printed, without amounts, purposes and footnotes. */
 export function printedNames(text: string, isKnown: (name: string) => boolean): string[] {
   const list = hide(
     text
@@ -77,14 +83,17 @@ export function printedNames(text: string, isKnown: (name: string) => boolean): 
     .slice(0, mostNames);
 }
 
-/** A star behind a blank begins a footnote, or an ingredient that has one. */
+/** Removes footnotes. A star after a blank begins a footnote, or an ingredient that has one. */
 function withoutFootnotes(text: string, isKnown: (name: string) => boolean): string[] {
   const isNamed = (name: string) => isKnown(name) || withoutCommas(name, isKnown) !== undefined;
   if (!text.includes('*') || isNamed(text)) return [text];
   return text.split(/(?<=^|\s)(?=\*)/).filter((part) => !part.startsWith('*') || isNamed(part));
 }
 
-/** Without footnote marks, the halves of brackets, and a pharmacist's grams and standards. A colour may come without its letters. */
+/**
+ * Removes footnote marks, unpaired brackets, amounts in grams, and pharmacy standards such as "USP". A colour without
+ * its letters gets "CI" back.
+ */
 function withoutMarks(name: string): string {
   const plain = name
     .replace(/\*+/g, '')
@@ -97,7 +106,10 @@ function withoutMarks(name: string): string {
   return /^\d{5}$/.test(plain) ? `CI ${plain}` : plain;
 }
 
-/** Between commas, a line mostly ends within a name. It ends a name when that is known by itself. */
+/**
+ * Joins the lines of a list with commas, where a line break is mostly inside a name. It ends a name only if the name is
+ * known.
+ */
 function splitLines(text: string, isKnown: (name: string) => boolean): string[] {
   const names: string[] = [];
   for (const line of text.split('\n')) {
@@ -109,13 +121,13 @@ function splitLines(text: string, isKnown: (name: string) => boolean): string[] 
   return names;
 }
 
-/** The slash in them joins what was made together. */
+/** Names of compounds, in which a slash doesn't separate translations. */
 const compound = /polymer|ferment|filtrate|lysate|glycerides?$|esters?$/i;
 
-/** Several names that no comma keeps apart. */
+/** Separates names that are printed as one, such as groups and translations. */
 function separateNames(printed: string, isKnown: (name: string) => boolean): string[] {
   if (isKnown(printed) && !/[,;•]/.test(printed)) return [printed];
-  // "Preservatives: Phenoxyethanol" is the heading of a group.
+  // The heading of a group, as in "Preservatives: Phenoxyethanol", is dropped.
   const grouped = /^[^:()]{3,40}:\s*(.+)$/.exec(printed)?.[1];
   if (grouped && isKnown(grouped)) return [grouped];
 
@@ -126,7 +138,7 @@ function separateNames(printed: string, isKnown: (name: string) => boolean): str
   const inside = [...printed.matchAll(/[([{]([^()[\]{}]*)[)\]}]?/g)].flatMap(([, text = '']) =>
     text.split(/[,;•]\s*/),
   );
-  // "Perfume (Linalool, Limonene)" has three; "Preservatives (…)" is the heading of some.
+  // "Perfume (Linalool, Limonene)" has three ingredients; in "Preservatives (…)" the first word is only a heading.
   if (inside.length > 1 && inside.some(isKnown)) {
     return isKnown(outer) ? [outer, ...inside.filter(isKnown)] : inside;
   }
@@ -140,7 +152,7 @@ function separateNames(printed: string, isKnown: (name: string) => boolean): str
   return withoutCommas(outer, isKnown) ?? [printed];
 }
 
-/** "Water Glycerin Cetyl Alcohol", "Glycerin and Water": each word has to belong to a known name. */
+/** Splits names without commas, as in "Water Glycerin Cetyl Alcohol", if every word belongs to a known name. */
 function withoutCommas(text: string, isKnown: (name: string) => boolean): string[] | undefined {
   const words = text.split(' ').filter((word) => !/^(?:and|&|et|y|und|\+)$/i.test(word));
   const names: string[] = [];

@@ -2,7 +2,7 @@ import { processorTime } from '../../../scripts/jest/processorTime';
 import { readIngredientList, showsIngredients } from './readIngredientList';
 import { longestLabel } from './readLabel';
 
-/** The names in the catalogue, those that nobody knows with a "?". */
+/** The names that are read from a label; unknown ones begin with "?". */
 const read = (label: string) =>
   readIngredientList(label)
     .map(({ name, known }) => (known ? name : `?${name}`))

@@ -7,25 +7,25 @@ import { readPack } from './packText';
 import { fewestInList, isMedicine, type LabelText, readLabel } from './readLabel';
 
 export interface LabelIngredient {
-  /** As printed. */
+  /** The ingredient's name as printed on the label. */
   label: string;
-  /** As in every product's `ingredients_normalized`. */
+  /** The ingredient's name in the `ingredients_normalized` of products. */
   name: string;
-  /** Undefined for a name that the catalogue has never seen. */
+  /** The ingredient in the catalogue; undefined if it is unknown. */
   known: Ingredient | undefined;
-  /** The product tags it sets, without "tag_". */
+  /** The product tags that the ingredient sets, without "tag_". */
   kinds: ReadonlySet<string>;
-  /** How much of it there is, where the label says so. */
+  /** The ingredient's amount in percent, if the label names it. */
   percent?: number;
   isMedicine: boolean;
-  /** One of the main ingredients of something that the pack keeps for practices. */
+  /** Whether this is a main ingredient of a product for professional use. */
   isForPractices: boolean;
 }
 
-/** Further down, an acid only sets how sour a product is. */
+/** How many ingredients count as main ones; an acid further down the label only adjusts the pH. */
 const mainIngredients = 5;
 
-/** Reads a label's text, with whatever else stands on the pack and a photo's reading errors, or a list of names. */
+/** Reads the ingredients from a list of names, or from the text of a pack with reading errors and other texts. */
 export function readIngredientList(list: string | readonly string[]): LabelIngredient[] {
   const {
     names,
@@ -61,13 +61,13 @@ export function readIngredientList(list: string | readonly string[]): LabelIngre
   );
 }
 
-/** It may still cause an allergy, and does nothing else. */
+/** An ingredient in traces, without its effects and its warning for pregnancy; it can still cause an allergy. */
 function asTrace({ known, kinds: all, ...ingredient }: LabelIngredient): LabelIngredient {
   const kinds = new Set([...all].filter((kind) => kind !== 'pregnant'));
   return { ...ingredient, kinds, known: known && { ...known, kinds, classes: [], traits: [] } };
 }
 
-/** "Peg-40 Stearate": every word begins with a capital and has no other. */
+/** Writes an unknown name like those of the catalogue, with a capital for each word only: "Peg-40 Stearate". */
 const normalizeName = (label: string) =>
   label
     .trim()
@@ -75,6 +75,6 @@ const normalizeName = (label: string) =>
     .map((word) => word.slice(0, 1).toUpperCase() + word.slice(1).toLowerCase())
     .join(' ');
 
-/** Whether a photo's text is the back of a pack. */
+/** Whether the text of a photo has a list of ingredients, and so shows the back of a pack. */
 export const showsIngredients = (text: string): boolean =>
   readPack(text).list !== '' || readIngredientList(text).filter(({ known }) => known).length >= fewestInList;

@@ -6,20 +6,20 @@ import { type PackText, readPack } from './packText';
 import { printedNames } from './printedNames';
 
 export interface LabelText {
-  /** As printed. */
+  /** The names of the ingredients as printed. */
   names: readonly string[];
-  /** Those that the pack makes medicines of, although their names don't. */
+  /** The names of ingredients that only the pack's text reveals as medicines. */
   medicines?: readonly string[];
-  /** In percent, by the ingredient's name in the catalogue. */
+  /** The ingredients' amounts in percent, by their names in the catalogue. */
   strengths?: ReadonlyMap<string, number>;
-  /** Whether the pack says that laypeople should leave it alone. */
+  /** Whether the pack says that the product is for professional use. */
   isForPractices?: boolean;
 }
 
-/** Longer texts are no label. */
+/** The most characters that are read; a longer text isn't a label. */
 export const longestLabel = 20_000;
 
-/** Finds the names in the text of a pack, and what it says of them. */
+/** Reads the names of the ingredients from a pack, with their amounts and other hints. */
 export function readLabel(text: string): LabelText {
   if (text.length > longestLabel) return { names: [] };
   const pack = readPack(text);
@@ -31,7 +31,8 @@ export function readLabel(text: string): LabelText {
     ![...names, ...actives].some((name) => isMedicine(name, findIngredient(name)));
   return {
     names,
-    // What a doctor prescribes stands first: azelaic acid is in cosmetics as well.
+    // On a prescription pack without a known medicine, the first ingredient counts as one: it can also be a cosmetic
+    // one, such as azelaic acid.
     medicines: isUnexplained && unknownActives.length === 0 ? names.slice(0, 1) : unknownActives,
     strengths: strengthsIn(
       `${pack.before}\n${pack.list}`,
@@ -44,11 +45,11 @@ export function readLabel(text: string): LabelText {
 const onPrescription =
   /\brx only|\bprescription (?:only|medicine)|(?:verschreibungs|rezept)pflichtig|\bprescripci[oó]n m[eé]dica|\bsur ordonnance|\breceta m[eé]dica|\bricetta medica/i;
 
-/** Jessner's solution is a peel that names no amounts. */
+/** Signs of professional use. Jessner's solution is a peel that names no amounts. */
 const forPractices =
   /\bjessner|\bprofessional (?:use|peel)|\buse by professionals|\b(?:uso|usage) (?:\S+ )?prof[ei]s+ion|professionelle\w* (?:gebrauch|anwendung)|\bfachpersonal/i;
 
-/** The front of a pack names an ingredient or two at most. */
+/** The fewest known names that make a list; the front of a pack has one or two. */
 export const fewestInList = 4;
 
 const isKnown = (name: string) => ingredientCalled(name) !== undefined;
@@ -59,20 +60,20 @@ export const isMedicine = (label: string, known: Ingredient | undefined): boolea
 function namesOnPack({ before, list, isRest }: PackText, actives: readonly string[]): string[] {
   const [above, listed] = [before, list].map((part) => printedNames(part, isKnown)) as [string[], string[]];
   if (listed.length === 0 || above.filter(isKnown).length >= fewestInList) return [...above, ...listed];
-  // "Tretinoin 0.05% cream. Excipients: …" names what counts above its list.
+  // A medicine can be named before its list, as in "Tretinoin 0.05% cream. Excipients: …".
   const known = above
     .map((name) => name.replace(/^.*:\s*/, ''))
     .filter((name) => isMedicine(name, findIngredient(name)) || (isRest && isKnown(name)));
   if (!isRest) return [...known, ...listed, ...actives];
   const named = [...known, ...actives.filter((name) => findIngredient(name))];
-  // What nobody knows may as well be the brand or a claim: one such name stands for all.
+  // Unknown names can also be a brand or a claim, so only the first is taken for the active ingredient.
   return [...(named.length > 0 ? named : actives.slice(0, 1)), ...listed];
 }
 
-/** The name of the active ingredient where only the inactive ones can be read. */
+/** The name for an active ingredient that can't be read. */
 const unnamed = 'Unnamed Active';
 
-/** By the names of the catalogue, where it knows them. */
+/** The active ingredients of a medicine, by their names in the catalogue if they are known. */
 function activesIn(text: string): string[] {
   const measured = amountsIn(text)
     .map((amount) => ingredientOf(amount)?.name ?? amount.before)

@@ -7,7 +7,7 @@ import { contentLocales, type Texts } from '../languages';
 interface Category {
   key: string;
   title: Texts;
-  /** Categories of one subgroup share a chip on the content page. */
+  /** The subgroup of the category; those with the same one share a button on the content page. */
   subgroup?: string;
 }
 
@@ -29,10 +29,10 @@ const idOfCategory = (key: string, locale: string) =>
 
 const slideStart = '==slide_start==\n';
 
-/** The newest of the posts came that long before the first start. */
+/** Milliseconds between the newest post and the first start. */
 const newestPost = 86_400_000;
 
-/** `today` is the day of the first start, in milliseconds: the dates count back from there. */
+/** Creates all posts. Their dates count back from `today`, the day of the first start in milliseconds. */
 export function createPosts(today = 0) {
   const dayOfPost = (id: number) =>
     new Date(today - newestPost - ((id * 37) % 300) * 86_400_000).toISOString();
@@ -72,7 +72,7 @@ interface PostText {
   lines: string[];
 }
 
-/** A file holds one post in all languages: a heading, title, preview, and what there is to read. */
+/** Reads the posts in a folder. Each file has one in all languages, with heading, title, preview and text. */
 function readTopics(folder: 'posts' | 'blog' | 'pages'): [topic: string, texts: PostText[]][] {
   return readdirSync(join(__dirname, folder))
     .sort()
@@ -89,17 +89,17 @@ function readPost(part: string): PostText {
   return { id: Number(number), locale, category, emoji, title, preview, lines };
 }
 
-/** What the editors put first in its category. */
+/** The posts that come first in their category. */
 const beginWith = ['first-routine', 'layers', 'sunscreen'];
 
-/** Read as slides, which "---" divides. */
+/** Creates a post that is read in the app as slides, which "---" separates in its file. */
 function createStory({ lines, category, ...text }: PostText, topic: string) {
   const picture = `/pictures/scenes/${topic}.svg`;
   const buttons = Object.fromEntries(lines.filter((line) => line.startsWith('_btn_')).map(readButton));
   const [first = '', ...rest] = lines.map((line) => line.replace(/^(_btn_\w+) \| .*/, '$1'));
   return {
     ...text,
-    // The first line is the story's title; its picture comes right below it.
+    // The first line is the story's title; its picture is inserted below it.
     richtext: `${first}\n![](${picture})\n${rest.join('\n')}`.replace(/\n---\n/g, `\n${slideStart}`),
     btn_mapper: buttons,
     main_img: { id: text.id, formats: { small: { url: picture } } },
@@ -110,7 +110,7 @@ function createStory({ lines, category, ...text }: PostText, topic: string) {
   };
 }
 
-/** Read on the blog's page `slug`. */
+/** Creates a post that is read on the blog, on the page `slug`. */
 const createWebPost = ({ id, locale, category, emoji, title, preview }: PostText, slug: string) => ({
   id,
   locale,
@@ -127,13 +127,13 @@ const createWebPost = ({ id, locale, category, emoji, title, preview }: PostText
   contentOrder: null,
 });
 
-/** What stands on a page of the blog, line by line. Those in "pages" are no posts that the app lists. */
+/** The text of a page on the blog. Those in the folder "pages" aren't listed as posts in the app. */
 export const readBlogPost = (slug: string, locale: string): PostText | undefined =>
   [...readTopics('blog'), ...readTopics('pages')]
     .find(([topic]) => topic === slug)?.[1]
     .find((text) => text.locale === locale);
 
-/** "_btn_first_routine | Choose a routine": the app finds a button by its whole line. */
+/** Reads a button of a story, such as "_btn_first_routine | Choose a routine". The app finds it by the whole line. */
 function readButton(line: string): [string, object] {
   const [key = '', text = ''] = line.split(' | ');
   return [key, { text, ...buttonTargets[key] }];
@@ -148,7 +148,7 @@ const buttonTargets: Readonly<Record<string, object>> = {
 
 const usualReactions = ['love', 'love', 'love', 'idea', 'idea', 'idea', 'emo', 'hard', 'poop'];
 
-/** What other readers felt. */
+/** Creates other readers' reactions to posts. */
 function createReactions(posts: readonly number[]) {
   const random = seededRandom('reactions to posts');
   return posts

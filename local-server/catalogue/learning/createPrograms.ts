@@ -25,7 +25,7 @@ const speakersIn = (at: number) =>
     },
   }));
 
-/** Ids of a module's sessions, lessons and items begin with its number: lesson 203 is the third of module 2. */
+/** Creates the programs. The ids in a module begin with its number: lesson 203 is the third lesson of module 2. */
 export function createPrograms() {
   const sessions: object[] = [];
   const items: object[] = [];
@@ -46,7 +46,7 @@ export function createPrograms() {
         });
         return lessonId;
       });
-      // The app colours sessions by their ids, one after the other.
+      // Consecutive ids, because the app derives the colour of a session from its id.
       const sessionId = at * 10 + place + 1;
       sessions.push(createSession(sessionId, session, itemIds));
       return sessionId;

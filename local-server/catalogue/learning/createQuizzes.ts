@@ -2,10 +2,10 @@ import { seededRandom } from '../seededRandom';
 import { inLanguages } from '../languages';
 import { quizTexts, type QuizText } from './quizTexts';
 
-/** Lessons name their quizzes by it. The numbers between were those of translations, and stay free. */
+/** The id of a quiz by its index. Only every third id is used: the others once belonged to translations. */
 export const quizId = (quiz: number) => quiz * 3 + 1;
 
-/** `today` is the day of the first start, in milliseconds: the newest quiz came the day before. */
+/** Creates all quizzes. The newest is from the day before `today`, the first start in milliseconds. */
 export const createQuizzes = (today = 0) =>
   quizTexts.map((quiz, number) => ({
     id: quizId(number),
@@ -45,7 +45,7 @@ const optionsIn = ({ outcomes = [] }: QuizText, at: number) =>
     image_url: `/pictures/scenes/${picture}.svg`,
   }));
 
-/** How others came out, by the letter of the outcome. */
+/** The number of other users with each outcome of a quiz, by the letter of the outcome. */
 function countResults(outcomes: number, id: number): Record<string, number> {
   const random = seededRandom(`results of quiz ${id}`);
   const counts = Array.from(

@@ -3,12 +3,12 @@ import type { Texts } from '../languages';
 export interface LessonText {
   title: Texts;
   description: Texts;
-  /** Seconds of the video; a lesson without one is text. */
+  /** The length of the lesson's video in seconds; a lesson without one is a text. */
   video?: number;
   kind?: 'faq' | 'cheatsheet';
-  /** A quiz of the quiz texts, by its place there. */
+  /** The index of the lesson's quiz in the quiz texts. */
   quiz?: number;
-  /** Posts that go deeper, in the three languages. */
+  /** Posts for further reading, with an id for each language. */
   reading?: { title: Texts; postIds: readonly [en: number, es: number, de: number] };
 }
 
@@ -19,7 +19,7 @@ export interface SessionText {
   lessons: readonly LessonText[];
 }
 
-/** The two modules of the guided acne program. A null session is one that is still being made. */
+/** The two modules of the guided acne program. A null session is still being made. */
 export const moduleTexts: readonly {
   name: Texts;
   subtitle: Texts;
@@ -319,13 +319,13 @@ export const faqTexts: readonly { section: Texts; question: Texts; answer: Texts
   },
 ];
 
-/** The days on which what was learned is put to use. */
+/** The speakers of the lessons. */
 export const speakerTexts: readonly {
   name: string;
   role: Texts;
   bio: Texts;
   skin_type: string;
-  /** The name of a drawn face. */
+  /** The name of the speaker's drawn portrait. */
   picture: string;
 }[] = [
   {
@@ -355,10 +355,11 @@ export const speakerTexts: readonly {
 interface LogPhaseText {
   day: number;
   prompt: Texts;
-  /** Where the app does it; a day without one says something kind. */
+  /** The screen on which the task is done; a day without one has only a kind word. */
   place?: readonly [stack: string, screen: string];
 }
 
+/** The tasks of the practice, the weeks after the lessons. */
 export const logPhaseTexts: readonly LogPhaseText[] = [
   {
     day: 1,

@@ -5,19 +5,19 @@ export interface QuizText {
   description: Texts;
   emoji: string;
   duration: string;
-  /** The name of a drawn scene. */
+  /** The name of the quiz's picture among the drawn scenes. */
   picture: string;
-  /** Taken from a lesson of the guided program. */
+  /** Whether the quiz belongs to a lesson of the guided program. */
   fromPrograms?: true;
   questions: readonly {
     question: Texts;
     answers: readonly Texts[];
-    /** Position of the right answer; absent in a quiz without right and wrong. */
+    /** The index of the right answer; missing in a quiz without right answers. */
     right?: number;
     explanation?: Texts;
     emojis?: readonly string[];
   }[];
-  /** Each answer counts for the outcome in its place. */
+  /** The outcomes of a quiz without right answers: each answer counts for the outcome with the same index. */
   outcomes?: readonly { name: Texts; description: Texts; picture: string }[];
 }
 

@@ -1,17 +1,17 @@
 import { listed } from '../ingredients/ingredientTable';
 
-/** What a clinical brand makes against one problem. */
+/** A range of care products against one skin problem. */
 export interface CareRange {
   theme: string;
   products: readonly { sub_group: string; consistency?: string }[];
   heroes: readonly string[];
-  /** Where the main ingredient may be sold without a prescription; everywhere when absent. */
+  /** The countries in which the main ingredient needs no prescription; missing if that is so everywhere. */
   countries?: readonly string[];
 }
 
-/** Dry skin bears an active in a base that gives back what it is short of. */
+/** Ingredients for dry skin, which tolerates an active better in a nourishing base. */
 const comfort = 'Ceramide, Hyaluronic Acid, Squalane, Panthenol';
-/** Skin with several problems needs something against each of them in one product, and nothing that irritates it. */
+/** Ingredients for several skin problems at once, none of which irritates. */
 const gentle = 'Azeloglycine, Zinc, Niacinamide, PHA, Gentle Vitamin C, Arbutin, Peptide, Chamomile';
 const rich = 'cream cleanser, oil cleanser, day cream, face balm and butter';
 

@@ -6,7 +6,7 @@ import { type Brand, isCrueltyFree } from '../brandTable';
 import { seededRandom } from '../seededRandom';
 import { createOffers, lowestPrice, type Offer } from './createOffers';
 
-/** A product as the content server keeps it: with the ids of what belongs to it. */
+/** A product as stored on the content server, with the ids of related records. */
 export interface StoredProduct extends Omit<CatalogueProduct, 'brand_details' | 'product_details'> {
   brand_details: number;
   [field: string]: unknown;
@@ -15,11 +15,11 @@ export interface StoredProduct extends Omit<CatalogueProduct, 'brand_details' | 
 export interface CatalogueEntry {
   product: StoredProduct;
   details: ProductDetails;
-  /** 0 to 1: how many people know it. */
+  /** How well known the product is, from 0 to 1. */
   fame: number;
 }
 
-/** What is known of a product before its label is read. */
+/** The facts about a product without the analysis of its label. */
 export interface ProductFacts {
   id: number;
   brand: { id: number; name: string };
@@ -37,7 +37,7 @@ export interface ProductDraft extends ProductFacts {
   size: string;
 }
 
-/** The newest product came on this day; all others in the two years before. */
+/** The date of the newest invented product; all others are from the two years before. */
 export const newestDay = Date.UTC(2025, 10, 28, 9);
 
 /** An invented product with its offers, pictures and popularity. */
@@ -55,10 +55,10 @@ export function completeProduct(draft: ProductDraft): CatalogueEntry {
   return { fame, product, details };
 }
 
-/** Said in the search too, where a field that is missing would pass for one that nobody asked for. */
+/** Missing scores are stored as null, because the search reads a missing field as one that wasn't requested. */
 const unscored = Object.fromEntries(skinTypes.map((skinType) => [skinType, null]));
 
-/** Everything that follows from the label, the offers and the pictures of a product. */
+/** Derives a product's record from its label, offers and pictures. */
 export function readProduct(
   { id, brand, name, price, ...facts }: ProductFacts,
   offers: readonly Offer[],
@@ -81,7 +81,7 @@ export function readProduct(
       brand: brand.name,
       brand_details: brand.id,
       consistency: facts.consistency,
-      // Rows and pages read one each; they shouldn't disagree.
+      // Lists and product pages read different price fields, which should agree.
       price_euro: best ?? price,
       price_euro_affiliates: best,
       ...sunProtection(name, analysis.product),
@@ -122,7 +122,7 @@ function sunProtection(name: string, { tag_uv_filter }: Pick<CatalogueProduct, '
   };
 }
 
-/** Labels use the Latin names and write abbreviations in capitals. */
+/** A name as on real labels, with Latin names and abbreviations in capitals. */
 function printedName(name: string): string {
   if (name === 'Water') return 'Aqua (Water)';
   if (name === 'Fragrance') return 'Parfum (Fragrance)';

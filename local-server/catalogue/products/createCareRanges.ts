@@ -13,7 +13,7 @@ import { getTheme } from './themeTable';
 
 const brandsPerRange = 4;
 
-/** The shelf of a pharmacy: for every problem that skin can have, each step of a routine from several makers. */
+/** Creates care ranges: for each skin problem, the products of a whole routine by several makers. */
 export function createCareRanges(firstId: number, taken: ReadonlyMap<string, Set<string>>): CatalogueEntry[] {
   const makers = brandTable.filter(({ specialty, style }) => specialty === 'skin' && style === 'actives');
   let id = firstId;
@@ -30,10 +30,10 @@ export function createCareRanges(firstId: number, taken: ReadonlyMap<string, Set
   });
 }
 
-/** Marks and lines come back without the highest factor. */
+/** Names for day creams against marks and wrinkles, which return without a high sun protection factor. */
 const strongDayCreams = ['Day Cream SPF 50', 'Moisturizer SPF 50', 'Day Fluid SPF 50'];
 
-/** Beside the actives, skin with a problem gets nothing that many people react to or that clogs pores. */
+/** Whether an ingredient suits problem skin: it is no frequent allergen, has no fragrance and doesn't clog pores. */
 function isTolerated(name: string): boolean {
   const kinds = ingredientTable.get(name)?.kinds;
   return !kinds?.has('allergen') && !kinds?.has('comedogenic') && !kinds?.has('fragrance');

@@ -13,7 +13,7 @@ export interface Offer {
   affiliate_link: string;
 }
 
-/** Shops that sell one maker's products only; an invented brand has no place there. */
+/** Shops that sell a single brand, and therefore none of the invented ones. */
 const singleBrandShops =
   /^(La Roche-Posay|Lanc[oô]me|L'Oreal Paris|Antipodes|Aveda.*|Clinique.*|Estee Lauder|Olay|bareMinerals|Nars Cosmetics|Glytone|Benefit Cosmetics|e\.l\.f\. cosmetics|SkinCeuticals|Elemis|PerriconeMD|Paula's Choice|Avant Skincare|ESPA Skincare|AHAVA|Shiseido|Murad.*|Burt's Bees|Fresh|StriVectin|Biossance|IT Cosmetics|Revolution Beauty|Cover FX|DERMAdoctor|Nuxe|Yves Saint Laurent Beauty|Biotherm|Clarins|Kiehl.*|Weleda|Babor|No7 Beauty|The Body Shop.*|Ameliorate|Mio Skincare|Pai Skincare|111Skin|Aurelia London|Ciaté|KORRES|Tolpa|ISDIN|Allies of Skin|Bodylab|dermoi|Clairenature|ULTRA-GREEN)$/;
 
@@ -47,7 +47,7 @@ const currencies: Readonly<Record<string, string>> = {
 
 const regions = Object.keys(regionStoreMapper);
 
-/** Where a product is sold: mostly at home and by shops that ship everywhere. */
+/** Creates a product's offers, mostly in the brand's own country and by shops that deliver everywhere. */
 export function createOffers(
   product: { id: number; price: number; size: string },
   brand: Brand,
@@ -75,7 +75,7 @@ export function createOffers(
   });
 }
 
-/** 12.37 stands on no shelf: 12.49 does, and 21990 rather than 22015.20. */
+/** Rounds a price as shops do: 12.37 to 12.49, and 22015.20 to 21990. */
 export function shelfPrice(price: number): number {
   if (price >= 1000) return Math.round(price / 100) * 100 - 10;
   if (price >= 200) return Math.round(price / 10) * 10 - 1;
@@ -85,7 +85,7 @@ export function shelfPrice(price: number): number {
   return Math.round((whole + step) * 100) / 100;
 }
 
-/** The lowest price anywhere, in euro. */
+/** The lowest price of all offers, in euros. */
 export function lowestPrice(offers: readonly Offer[]): number | null {
   const prices = offers.map(({ price, currency }) => price / (exchangeRates[currency] ?? 1));
   return prices.length > 0 ? Math.round(Math.min(...prices) * 100) / 100 : null;

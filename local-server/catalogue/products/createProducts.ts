@@ -26,7 +26,7 @@ export function createProducts(firstId: number): CatalogueEntry[] {
   });
 }
 
-/** What a brand of this trade sells, with the kinds that everybody has first. */
+/** Draws the kinds of products that a brand sells, weighted by its trade. */
 function chooseKinds(brand: Brand, count: number, random: SeededRandom): ProductKind[] {
   const kinds = productKindTable.flatMap((kind) => {
     const share = kind.share[brand.specialty] ?? (brand.specialty === 'men' ? 0 : 0.12);
@@ -47,7 +47,7 @@ function draftProduct(
   taken: ReadonlySet<string>,
   random: SeededRandom,
 ): ProductDraft {
-  // Ranges belong together: a brand that has a soothing serum rather makes the cream to it than something new.
+  // A brand rather extends a range that it has than starts a new one.
   const known = kind.themes.filter((theme) => lines.has(theme));
   const themeKey = known.length > 0 && random.chance(0.6) ? random.pick(known) : random.pick(kind.themes);
   const line = lines.get(themeKey) ?? startLine(getTheme(themeKey), brand, random);
@@ -91,7 +91,10 @@ const harshOnLips = new Set(['Tea Tree', 'Sulfur', 'Salicylic Acid', 'Mint']);
 const grains = new Set(['Coffee', 'Apricot']);
 const clays = new Set(['Kaolin', 'Charcoal', 'Lava Clay']);
 
-/** No grains or clay in a serum, no retinol in a soap: money down the drain. */
+/**
+ * Whether an ingredient makes sense in a kind of product: no clay in a serum, and no retinol in a soap that is washed
+ * off.
+ */
 function suits(hero: Hero, kind: ProductKind): boolean {
   if (grains.has(hero.name)) return kind.sub_group === 'scrub';
   if (clays.has(hero.name)) return /mask|clean|wash|scrub|soap/.test(kind.sub_group);

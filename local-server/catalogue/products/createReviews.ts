@@ -12,7 +12,7 @@ export interface ReviewRecord extends Record<string, unknown> {
   overall: number;
 }
 
-/** What people with different skin say about a product: mostly what its formula lets one expect. */
+/** Creates reviews by people with different skin, which mostly agree with the product's scores. */
 export function createReviews(
   product: StoredProduct,
   count: number,
@@ -34,7 +34,7 @@ function createReview(
   const quality = 0.35 * fit + 0.35 * (product.efficiency ?? 0.4) + 0.1 * (product.base_score ?? 1);
   const mood = quality + (random.next() + random.next() - 1) * 0.45;
   const overall = Math.max(1, Math.min(5, Math.round((1.8 + mood * 4.2) * 2) / 2));
-  /** 0 strongly disagree … 4 strongly agree. */
+  /** The answer to a question of the review, from 0 (strongly disagree) to 4 (strongly agree). */
   const agreement = (lift = 0) =>
     Math.max(0, Math.min(4, Math.round(overall - 1 + lift + (random.next() - 0.5) * 1.6)));
   const stopped = overall < 2.5 && random.chance(0.7);

@@ -20,7 +20,7 @@ test('ingredients stand in the case and number that "with", "con" and "mit" ask 
   const wrong = [...heroTable.values()].filter(
     ({ en, es, de }) =>
       (isPlural(es) && !(en.endsWith('s') && /[ns]$/.test(de))) ||
-      // An adjective before the noun: "mit mildem Vitamin C".
+      // Lower case is right for an adjective before the noun, as in "mit mildem Vitamin C".
       (/^[a-zäöü]/.test(de) && !/^\S+(em|en|er) /.test(de)),
   );
   expect(wrong).toEqual([]);

@@ -33,11 +33,11 @@ const textureWords: readonly [RegExp, readonly string[]][] = [
 
 const texturesIn = (title: string) => textureWords.find(([word]) => word.test(title))?.[1];
 
-/** Whether a product of this texture may be called so; without a texture, any title will do. */
+/** Whether a product's title suits its texture; without a texture, any title does. */
 export const isTextureOf = (title: string, consistency: string | undefined) =>
   !consistency || (texturesIn(title)?.includes(consistency) ?? true);
 
-/** A "Sun Gel" is a gel, whatever else sunscreens may be. */
+/** Chooses a texture that suits the title: a "Sun Gel" is a gel. */
 export function consistencyOf(title: string, kind: ProductKind, random: SeededRandom): string {
   const told = texturesIn(title) ?? [];
   const fitting = kind.consistencies.filter((consistency) => told.includes(consistency));
@@ -60,8 +60,8 @@ const stayOnFace = [
 ];
 
 /**
- * Whether the advice of the theme is for this product: what is washed off is neither patted in nor left for a night,
- * and when and how often is what the app makes of the ingredients.
+ * Whether the usage advice of a theme suits a product. It doesn't if the product is washed off, or if the app derives
+ * another time or frequency from the ingredients.
  */
 function isUsedLikeTheme(
   { sub_group }: ProductKind,
@@ -69,9 +69,9 @@ function isUsedLikeTheme(
   ingredients: readonly string[],
 ): boolean {
   if (!stayOnFace.includes(sub_group)) return false;
-  // Care against tired eyes may also be for the whole face.
+  // Products against tired eyes can be for the whole face; the advice is only for eye creams.
   if (key === 'eyes') return sub_group === 'eye cream';
-  // Sun filters are for every day, and don't hold on a damp face.
+  // Sunscreen is for every day, and doesn't hold on damp skin.
   if (isSunCare(sub_group) && (half || timesPerWeek || key === 'hydrate')) return false;
   const usage = processIngredientData(specialIngredientsDict(ingredients, specialIngredients));
   const borne = timesBorne(sub_group, usage);
@@ -79,7 +79,7 @@ function isUsedLikeTheme(
   return !half || halfOfDay(sub_group, usage) === half;
 }
 
-/** What the theme does for skin, as far as this kind of product can. */
+/** The benefit of a theme, as far as this kind of product can have it. */
 function purposeOf({ sub_group }: ProductKind, { does, doesAs }: Theme): Texts {
   const category = productCategories.find(({ data }) => data.includes(sub_group));
   return doesAs?.[sub_group] ?? doesAs?.[category?.title ?? ''] ?? does;
@@ -99,10 +99,10 @@ const askInPregnancy: Texts = [
 ];
 const unscented: Texts = ['Fragrance-free.', 'Sin perfume.', 'Ohne Parfüm.'];
 
-/** "Stable vitamin C and gentle vitamin C" is one thing said twice, and so are "peptides and copper peptides". */
+/** The family of an ingredient. Only one of each is named, to avoid "peptides and copper peptides". */
 const familyOf = ({ en }: Hero) => /vitamin \w$|^retin|peptides$|enzyme/i.exec(en)?.[0].toLowerCase() ?? en;
 
-/** What it is, what it does, and what to know before buying it. */
+/** Writes a product's description: what it is, what it does, and what to know before buying it. */
 export function describeProduct(
   kind: ProductKind,
   heroes: readonly Hero[],

@@ -1,13 +1,13 @@
-/** An ingredient that a product is proud of: how it is called on the front, and what the label then lists. */
+/** A main ingredient that a product advertises, with its name on the front and on the label. */
 export interface Hero {
-  /** For names and English texts. */
+  /** The ingredient's name in product names and English texts. */
   name: string;
   ingredients: readonly string[];
-  /** In a sentence, behind "with", "con" and "mit". */
+  /** The ingredient's name within a sentence, after "with", "con" and "mit". */
   en: string;
   es: string;
   de: string;
-  /** Strengths that are sold, for brands that print them. */
+  /** The usual strengths of the ingredient, for brands that print them. */
   percents: readonly string[];
 }
 
@@ -98,7 +98,7 @@ Keratin | Hydrolyzed Keratin | queratina | Keratin |
 Biotin | Biotin, Hydrolyzed Wheat Protein | biotina | Biotin |
 `;
 
-/** "Retinol" is no name in a sentence; "PHA", "vitamin C" and "coenzyme Q10" keep what is short for something. */
+/** A name within a sentence, in lower case except for abbreviations: "retinol", but "PHA" and "vitamin C". */
 const inSentence = (name: string) => name.replace(/\b[A-Z](?=[a-z])/g, (initial) => initial.toLowerCase());
 
 export const heroTable: ReadonlyMap<string, Hero> = new Map(

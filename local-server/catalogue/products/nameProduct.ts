@@ -109,7 +109,7 @@ const shadedKinds = new Set([
   'makeup',
 ]);
 
-/** A name that the brand has not given yet. */
+/** Finds a name for a product that its brand doesn't use yet. */
 export function nameProduct(parts: NameParts, taken: ReadonlySet<string>, random: SeededRandom): string {
   const { brand, kind, title, heroes } = parts;
   for (let attempt = 0; ; attempt += 1) {
@@ -141,7 +141,7 @@ export function nameProduct(parts: NameParts, taken: ReadonlySet<string>, random
   }
 }
 
-/** "Evening Calm Calming Water" says it twice. */
+/** Adjectives that don't repeat the name of the range, as in "Evening Calm Calming Water". */
 function adjectivesBeside({ theme, word }: ProductLine): readonly string[] {
   const isSaid = (adjective: string) => word.toLowerCase().includes(adjective.slice(0, 4).toLowerCase());
   return theme.adjectives.filter((adjective) => !isSaid(adjective));
@@ -149,5 +149,5 @@ function adjectivesBeside({ theme, word }: ProductLine): readonly string[] {
 
 const isWashedOff = (kind: ProductKind) => /clean|wash|shampoo|shower|scrub|soap/.test(kind.sub_group);
 
-/** "Retinol Retinol Night Cream" and "Water Water Gel" come from two lists that agree too well. */
+/** Removes repeated words, as in "Retinol Retinol Night Cream". */
 const withoutRepeats = (name: string) => name.replace(/\b([\p{L}-]+)( \1\b)+/giu, '$1');

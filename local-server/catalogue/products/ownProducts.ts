@@ -7,26 +7,26 @@ import { linkedBarcode, readBarcode } from '../barcode';
 import { readProduct } from './completeProduct';
 import type { Offer } from './createOffers';
 
-/** A product as an installation's own list has it. Scores and warnings follow from the ingredients. */
+/** A product in an installation's own list. Scores and warnings are derived from its ingredients. */
 export interface OwnProduct {
-  /** Users' shelves and routines name products by it, so it stays with its product for good. */
+  /** The product's id, which must never change, because users' shelves and routines refer to it. */
   id: number;
   brand: string;
   name: string;
-  /** As printed on the pack. */
+  /** The list of ingredients as printed on the pack. */
   ingredients: string;
   category?: string;
   consistency?: string;
   picture?: string;
   barcodes?: readonly string[];
-  /** In euro; with offers the lowest of them counts. */
+  /** The price in euros; if there are offers, the lowest of theirs is used instead. */
   price?: number;
   offers?: readonly Offer[];
-  /** The day on which it came in. */
+  /** The day on which the product was added. */
   since?: string;
 }
 
-/** Higher ids are for further barcodes of a product, and for what users send in. */
+/** The highest id of an own product; higher ones are for second barcodes and users' submissions. */
 const highestId = 900_000;
 const faultsAtOnce = 20;
 const knownWords = [
@@ -38,9 +38,11 @@ const productFields =
   'id brand name ingredients category consistency picture barcodes price offers since'.split(' ');
 const offerFields = 'region store_group price currency amount affiliate_link'.split(' ');
 
-/** Refuses the whole list when something in it can't be right, and names it. Fields that nothing reads are only told. */
+/**
+ * Reads an installation's own products. An error refuses the whole list and is named; unknown fields are only reported.
+ */
 export function readOwnProducts(text: string, tell: (line: string) => void = () => undefined): OwnProduct[] {
-  // Databases write null for what a product lacks.
+  // An exported database can have null for missing values.
   const products = JSON.parse(text, (field, value) =>
     field === 'price' ? readPrice(value) : (value ?? undefined),
   ) as OwnProduct[];
@@ -65,7 +67,10 @@ export function readOwnProducts(text: string, tell: (line: string) => void = () 
   return products;
 }
 
-/** Spreadsheets write "12,50". Three digits behind the mark could be thousands as well. */
+/**
+ * Reads a price with a decimal comma, as in spreadsheets. Three digits after it are refused: it could separate
+ * thousands.
+ */
 function readPrice(given: unknown): unknown {
   if (typeof given !== 'string') return given ?? undefined;
   const price = given.trim();
@@ -101,18 +106,18 @@ function faultsOf({ id, brand, name, ingredients, category, consistency, ...rest
 }
 
 const isPrice = (value: unknown) => Number.isFinite(value) && Number(value) >= 0;
-/** Of another site, or a path on this one. */
+/** Whether a text is a web address, or a path on this server. */
 const isAddress = (value: unknown) => typeof value === 'string' && /^(?:https?:\/)?\/\S/i.test(value);
 const isText = (value: unknown) => typeof value === 'string';
 const isOneOf = (value: string | undefined, all: readonly string[]) =>
   value === undefined || all.includes(value);
 
-/** The records of these products, and nothing that was invented for others. */
+/** Creates the records of an installation's own products, without invented reviews and brand profiles. */
 export function createOwnProducts(products: readonly OwnProduct[], today: number) {
   const brands = new Map<string, { id: number; products: number }>();
   for (const { id, brand } of products) {
     const known = brands.get(brand);
-    // New products get higher ids, so a brand keeps its own.
+    // A brand's id is that of its oldest product, so it stays the same when products are added.
     brands.set(brand, { id: Math.min(id, known?.id ?? id), products: (known?.products ?? 0) + 1 });
   }
   const records = products.map(({ brand, picture = null, price = null, ...given }) => {
@@ -139,7 +144,7 @@ export function createOwnProducts(products: readonly OwnProduct[], today: number
     'product-details': records.map(({ details }) => details),
     eans: records.flatMap(({ product, barcodes }) =>
       barcodes.map((code, at) => ({
-        // The first is found by its product's id.
+        // The first barcode has the id of its product, further ones get new ids.
         id: at === 0 ? product.id : (furtherBarcode += 1),
         ...linkedBarcode(readBarcode(code)!, product),
       })),

@@ -1,6 +1,6 @@
 import type { Specialty } from '../brandTable';
 
-/** How the picture service draws a pack. */
+/** The kinds of packs that the picture service draws. */
 export type Container =
   | 'tube'
   | 'pump'
@@ -20,19 +20,19 @@ export type Container =
 
 export interface ProductKind {
   sub_group: string;
-  /** What the front of the pack calls it. */
+  /** Names for this kind of product on the front of packs. */
   titles: readonly string[];
   en: string;
   es: string;
   de: string;
   consistencies: readonly string[];
   sizes: readonly string[];
-  /** Euro, for a brand of price level 2. */
+  /** The usual price in euros, for a brand of price level 2. */
   price: number;
   container: Container;
   recipe: string;
   themes: readonly string[];
-  /** How many of a hundred products it is, for a brand of that trade. */
+  /** The percentage of a brand's products that are of this kind, by the brand's trade. */
   share: Partial<Record<Specialty, number>>;
 }
 

@@ -3,8 +3,8 @@ import { ingredientTable } from '../ingredients/ingredientTable';
 import type { SeededRandom } from '../seededRandom';
 
 /**
- * What a kind of product is made of, in the order of a label. "foam*2" takes two from that pool, "scent?30" one
- * in thirty of a hundred cases, and HERO stands where the ingredients that the product is named after go.
+ * The ingredients of each kind of product, in the order of a label. "foam*2" draws two from that pool, "scent?30" draws
+ * one in 30 % of cases, and HERO stands for the ingredients that the product is named after.
  */
 const recipes: Readonly<Record<string, string>> = {
   cleanser:
@@ -82,7 +82,7 @@ const perfumed =
 const essentialOils =
   'Lavandula Angustifolia Oil + Linalool, Citrus Aurantium Dulcis Peel Oil + Limonene, Pelargonium Graveolens Flower Oil + Citronellol + Geraniol, Anthemis Nobilis Flower Oil, Rosmarinus Officinalis Leaf Oil + Linalool, Santalum Album Oil, none, none';
 
-/** "none" leaves the place empty; a plus joins what always comes together. */
+/** Pools of ingredients to draw from. "none" draws nothing; a plus joins ingredients that always come together. */
 const pools: Readonly<Record<string, Pool>> = {
   Water: 'Water',
   glycerin: 'Glycerin',
@@ -172,10 +172,10 @@ const pools: Readonly<Record<string, Pool>> = {
     everyday: 'none, none, Allantoin, Panthenol',
     otherwise: 'Allantoin, Panthenol, Bisabolol, Dipotassium Glycyrrhizate, Beta-glucan, Madecassoside, none',
   },
-  /** What modern formulas take along without making a fuss about it. */
+  /** Useful extra ingredients that a product doesn't advertise. */
   extra:
     'Niacinamide, Niacinamide, Gluconolactone + Lactobionic Acid, Ceramide Np + Cholesterol, Ceramide Np + Ceramide Ap, Sodium Hyaluronate, Panthenol, Centella Asiatica, Tocopherol, Licorice Extract',
-  /** What makes a peel a peel, whatever else it is named after. */
+  /** The acids and enzymes of which every peel has one, whatever it is named after. */
   exfoliant:
     'Lactic Acid, Glycolic Acid, Mandelic Acid, Salicylic Acid, Gluconolactone + Lactobionic Acid, Papain',
   vitaminE: 'Tocopherol, Tocopherol, Tocopheryl Acetate',
@@ -237,7 +237,7 @@ const pools: Readonly<Record<string, Pool>> = {
   tooth: 'Sodium Fluoride, Hydroxyapatite, Zinc Citrate, Sodium Saccharin',
 };
 
-/** A label: the names of ingredients in order, each once. */
+/** Mixes a label from a recipe: the names of ingredients in order, without duplicates. */
 export function mixIngredients(
   recipe: string,
   heroes: readonly string[],
@@ -267,7 +267,7 @@ export function mixIngredients(
   return withUvaFilter([...label]);
 }
 
-/** A sunscreen that lets UVA through is none: it prevents the burn, and not the harm. */
+/** Adds a UVA filter to a sunscreen without one, which would prevent sunburn but not the other damage. */
 function withUvaFilter(label: string[]): string[] {
   const filterOf = (name: string) => ingredientTable.get(name)?.facts.uvFilter;
   const first = label.findIndex(filterOf);

@@ -22,11 +22,11 @@ const old = [
   'Butylphenyl Methylpropional',
 ];
 
-/** Products of the kind that every real catalogue holds, with the gaps and oddities that screens must bear. */
+/** Products with gaps and oddities, as in every real catalogue, to test screens with. */
 export function createSpecialProducts(): CatalogueEntry[] {
   const everyday = { sub_group: 'day cream', consistency: 'cream', size: '50 ml', price: 9.95 };
 
-  // Nobody has sorted it in yet: an empty sub-group, and none at all.
+  // Products without a category, stored as an empty text and as null.
   const unsorted = completeProduct(
     draft(1, {
       ...everyday,
@@ -112,7 +112,7 @@ export function createSpecialProducts(): CatalogueEntry[] {
   });
   soldNowhere.details.buy_now_link = null;
 
-  // The same cream came in twice, under two spellings.
+  // A duplicate: the same cream under two spellings.
   const twin = completeProduct(
     draft(9, {
       ...everyday,
@@ -123,7 +123,7 @@ export function createSpecialProducts(): CatalogueEntry[] {
   );
   twin.product.duplicate = true;
 
-  // An oil that is sold among the serums.
+  // Pure oils that are sold as serums.
   const pureOils = ['Tundrae', 'Plainsong Skin', 'Kestrel Lab'].map((maker, at) =>
     completeProduct(
       draft(10 + at, {

@@ -1,24 +1,26 @@
 import type { Texts } from '../languages';
 
-/** What a line of products is for: its ingredients, its words, and one honest sentence in three languages. */
+/** The purpose of a range of products, with its ingredients, names and descriptions. */
 export interface Theme {
   key: string;
   heroes: readonly string[];
-  /** Say what it does, before the kind of product: "Clarifying Gel Cleanser". */
+  /** Adjectives for the benefit, used before the kind of product: "Clarifying Gel Cleanser". */
   adjectives: readonly string[];
-  /** Invented names of pharmacy lines. */
+  /** Names of ranges, for pharmacy brands. */
   lines: readonly string[];
-  /** For brands that sell a mood. */
+  /** Names of ranges, for all other brands. */
   moods: readonly string[];
-  /** For brands that wink. */
+  /** Puns in product names, for brands with humour. */
   jokes: readonly string[];
-  /** For skin that reacts to much: its products have no scent. */
+  /** Whether the products are for sensitive skin, and so have no fragrance. */
   isUnscented?: true;
-  /** What it does. */
+  /** The benefit of the products, in a sentence. */
   does: Texts;
-  /** The same for what does something else, by sub-group or category of products: soap fades no spots. */
+  /**
+   * The benefit for kinds of products that can't have the usual one, by sub-group or category: soap doesn't fade spots.
+   */
   doesAs?: Readonly<Record<string, Texts>>;
-  /** How to use what stays on the face, where that isn't the same for everything. */
+  /** Usage advice for products that stay on the face, if they need any. */
   use?: Texts;
   /** The time of day that `use` speaks of; products for another time don't get this advice. */
   half?: 'am' | 'pm';

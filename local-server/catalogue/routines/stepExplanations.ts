@@ -2,10 +2,10 @@ import en from '@/ui-texts/en.json';
 
 import { contentLocales, type Texts } from '../languages';
 
-/** Why a step is there, by words of its title. */
+/** Explanations of routine steps, by words in the title of the step. */
 type Reasons = readonly (readonly [words: RegExp, Texts])[];
 
-/** The first that fits says it: a gentle cleanser is also a cleanser. */
+/** Explanations by the kind of step. Only the first match is used, since a gentle cleanser is also a cleanser. */
 const kindsOfSteps: Reasons = [
   [
     /oil cleanser/i,
@@ -65,7 +65,7 @@ const kindsOfSteps: Reasons = [
   ],
 ];
 
-/** All that fit are told, one after the other. */
+/** Explanations by the active ingredients of a step. All matches are used, one after the other. */
 const activesOfSteps: Reasons = [
   [
     /calming/i,

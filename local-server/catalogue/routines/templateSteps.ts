@@ -1,6 +1,6 @@
 import { skinTypes } from '@/product-knowledge/skin/skinModel';
 
-/** What a step of a routine template looks for; the keys are the titles that the app has labels for. */
+/** The product search for a step of a routine template. The titles of steps have texts in the app. */
 export interface StepSearch {
   step: 'cleanser' | 'moisturizer' | 'serum';
   sub_group: readonly string[];
@@ -15,7 +15,7 @@ const light = ['moisturizing gel', 'moisturizing lotion', 'day cream'];
 const heavy = ['day cream', 'night cream', 'face balm and butter', 'moisturizing lotion'];
 const calming = ['Centella Asiatica', 'Allantoin', 'Licorice Extract', 'Chamomile', 'Vitamin_B5'];
 
-/** One of them is enough for an evening: where a step isn't about it, its products are free of all. */
+/** Strong ingredients, of which one an evening is enough: other steps exclude products with them. */
 const strong = [
   'AHA',
   'Salicylic Acid',
@@ -27,11 +27,11 @@ const strong = [
 
 interface NamedActive {
   classes: readonly string[];
-  /** Words in the names of products that are made for it: others hold a trace. */
+  /** Words in product names that show that the ingredient is a main one, and not a trace. */
   names: readonly string[];
 }
 
-/** By the word that a title names them with. */
+/** Active ingredients, by the word for them in the titles of steps. */
 const namedActives: Readonly<Record<string, NamedActive>> = {
   Ceramide: { classes: ['Ceramide'], names: ['Ceramide'] },
   Niacinamide: { classes: ['Niacinamide'], names: ['Niacinamide'] },
@@ -69,7 +69,7 @@ function searchOfStep(title: string): StepSearch {
   return {
     ...kindsFor(title),
     ingredient_filter: activeOf(title)?.classes ?? (/calming/i.test(title) ? calming : undefined),
-    // What the step is about itself stays in.
+    // An ingredient that the step asks for is still found, although it is listed here.
     exclude_ingredient_filter: strong,
   };
 }
@@ -96,7 +96,7 @@ const concernsOf: Readonly<Record<keyof Dimensions, readonly string[]>> = {
 function concernsFor(dimensions: Dimensions): string[] {
   const concerns = dimensionKeys.flatMap((key) => (dimensions[key] ? concernsOf[key] : []));
   if (!dimensions.dimension_sensitivity) return concerns;
-  // Hardly a sunscreen smooths the skin without irritating a sensitive one.
+  // For sensitive skin, smoothing isn't required, because hardly any sunscreen does it without irritating.
   return concerns.map((concern) => (concern === 'concern_uneven_texture' ? 'concern_pores' : concern));
 }
 
@@ -112,7 +112,7 @@ interface PlannedStep {
   optional?: true;
 }
 
-/** A template for every kind of skin, at four levels of effort. */
+/** Creates a routine template for every combination of skin type and concerns, at four levels of effort. */
 export function createRoutineTemplates() {
   let id = 0;
   return skinTypes.flatMap((skin_type) =>
@@ -159,10 +159,10 @@ function planRoutine(
 ): PlannedStep[] {
   const isSensitive = dimensions.dimension_sensitivity;
   const isOily = skin_type === 'oily' || skin_type === 'combination';
-  // What dries skin out is no more for dry skin than for a sensitive one.
+  // Dry skin gets the same gentle products as sensitive skin.
   const isDelicate = isSensitive || skin_type === 'dry';
   const treatments = treatmentsFor(dimensions, isDelicate);
-  // A serum with an acid does more, and both together too much.
+  // An acid serum does more than an acid cleanser, and both together are too much.
   const isWashStrong = complexity === 'simple' && dimensions.dimension_acne_proneness && !isDelicate;
   const weight = isOily ? 'Light ' : skin_type === 'dry' ? 'Heavy ' : '';
   const wash: PlannedStep = {
@@ -197,15 +197,15 @@ function planRoutine(
 
 const isStrong = (title: string) => /^(BHA|Retinol|Glycolic)/.test(title);
 
-/** The strongest wishes first; what fits everybody fills up to three. */
+/** Chooses three treatments: those for the user's concerns first, then those that suit everybody. */
 function treatmentsFor(dimensions: Dimensions, isDelicate: boolean): PlannedStep[] {
   const steps: PlannedStep[] = [];
   const add = (title: string, when: object) => {
     if (steps.some((step) => step.title === title)) return;
     const strongBefore = isStrong(title) ? steps.filter((step) => isStrong(step.title)).length : 0;
-    // Two of them take four evenings a week, and skin needs the others to recover.
+    // At most two strong treatments: they take four evenings a week, and the skin needs the others to recover.
     if (strongBefore > 1) return;
-    // Skin gets used to one of them at a time.
+    // A second strong treatment is optional, because the skin should get used to one at a time.
     steps.push({ title, when, ...(strongBefore > 0 && { optional: true }) });
   };
   if (dimensions.dimension_acne_proneness) {

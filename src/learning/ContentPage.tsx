@@ -16,7 +16,7 @@ import { useGetContentCategories, useSummerContent, useTopContent } from './post
 import { useOpenPost } from './useOpenPost';
 import { words } from './words';
 
-/** The learning tab with all sections: posts, quizzes, programs and summer tips. */
+/** The learning page: programs, popular posts, categories and summer tips. */
 export function ContentPage() {
   const t = useTranslate();
   const swirl = <SwirlSeparator height={50} />;

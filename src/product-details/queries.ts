@@ -40,7 +40,7 @@ export const useOwnScan = (id: number | undefined) =>
       const scan = (await getScan(id!)).data.data;
       return scan.publishedAt ? transformScans(scan).product_details : scan;
     },
-    // Not cached, because its name may change.
+    // Not cached, because the name of a scan may change.
     gcTime: 0,
     enabled: id !== undefined,
   });

@@ -39,7 +39,10 @@ export const kindsThatShow: ReadonlySet<string> = new Set(
   'parabens silicone peg phthalates sls aluminium nano'.split(' '),
 );
 
-/** How medicines of one kind end: cortisones, antibiotics, hormones, what numbs, bleaches, eases pain or kills a fungus, a virus or mites; and peels that burn. */
+/**
+ * Endings by which the names of medicines are recognised: cortisones, antibiotics, hormones, anaesthetics, bleaches,
+ * painkillers, and those against fungi, viruses and mites; and peels that burn.
+ */
 const medicine =
   /(?:metason|ticason|cortison|solon|nolon|cinonid|sonid|betasol|conazol|nidazol|fenac|profen|oxicam|meth?rin|[ck]lovir|binafin|calcitriol|potriol|podophyll\w*|imod|m[iy]cin|c[iy]clin|oxacin|[fz]aroten|tretinoin|cain|olimus|estradiol|estriol|steron|mequinol|monobenzon|hydrochinon|n[iy]statin)(?:[aeio]|um)?(?:\b|acet|valer|propion|butyr|phosph|nitrat|hydrochl|cr[eè]me|salbe)|mercur|trichloro?acet|tricloroacet|trichloressig|^phenol$|croton/i;
 

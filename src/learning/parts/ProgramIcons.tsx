@@ -5,7 +5,7 @@ interface ProgramIconProps {
   size?: number;
 }
 
-// ---- The bust that all three share; each path is one layer ----
+// ---- The bust that the three icons share; each path is one layer ----
 
 const neck = 'M69 104h36v20c0 8 8 11 17 14l-2 12-33 12-33-12-2-12c9-3 17-6 17-14z';
 

@@ -21,7 +21,7 @@ interface PriceMessage {
   values: Record<string, number>;
 }
 
-/** The sentence below the price fields that says what will be searched, with its amounts. */
+/** The sentence that says which prices will be searched, with its amounts. */
 export function priceMessage({ lower, upper }: PriceBounds): PriceMessage {
   if (lower !== undefined && upper !== undefined) {
     return { key: 'range', values: { min: Math.min(lower, upper), max: Math.max(lower, upper) } };

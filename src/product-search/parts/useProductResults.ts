@@ -23,8 +23,8 @@ export function useProductResults(running: NewSearch) {
     term,
     filters: meiliFilters,
     sort: sortBy?.sort,
-    // Typing the first letter removes the filters at once: without the debounced term, the whole catalogue would be
-    // searched.
+    // No search while the user types: the first letter removes the filters, which would list the whole catalogue for a
+    // moment.
     enabled: init && isAsked && !isTyping,
   });
   const { data, isPlaceholderData: isOutdated } = search;

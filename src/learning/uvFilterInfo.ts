@@ -19,7 +19,7 @@ export interface UVFilterInfo {
   cons?: string | null;
 }
 
-/** The text key for "suits such users", by the field that is set when the UV filter doesn't. */
+/** The text keys for users that a UV filter suits, by the field that is set when it doesn't suit them. */
 export const suitabilities = {
   endocrine_disrupting: 'daily',
   pregnant: 'pregnant',

@@ -164,7 +164,7 @@ function expression(
     case 'price':
       return priceExpression(values);
     case 'number_of_shares':
-      // Own catalogues don't count shares: products without a count pass, or every search would be empty.
+      // An installation's own products have no count of shares: they pass, or every search would be empty.
       return `${field} >= ${items[0]} OR ${field} NOT EXISTS OR ${field} IS NULL`;
     case 'number_of_reviews':
     case 'number_of_comparisons':

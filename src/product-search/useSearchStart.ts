@@ -31,7 +31,7 @@ export function useSearchStart(params: SearchParams): Reading<NewSearch> {
   // If the brands fail to load, a search among popular brands goes on without the limit; for an origin, it would be
   // wrong.
   const knownBrands = brands.data ?? (limit === 'popular' && failureOf(brands) ? noBrands : undefined);
-  // The list can be cached from another search although this one has no limit.
+  // Popular brands may be cached from another search: without a limit, this search ignores them.
   const limitedBrands = limit && knownBrands;
   const isReady = limit === undefined || limitedBrands !== undefined;
 

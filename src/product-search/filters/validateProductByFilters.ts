@@ -76,7 +76,7 @@ function checkFields(
   const { ingredient_filter: classes, ingredients_normalized: ingredients } = product;
   const concerns = [...new Set([...(record.skinConcerns ?? []), ...(record.targetConcerns ?? [])])];
   const minimums = minimumFields.map((field) => {
-    // Products of an own catalogue have no count of shares, and pass.
+    // An installation's own products have no count of shares, and pass.
     const unknown = field === 'number_of_shares' ? Infinity : 0;
     return [field, when(record[field], ([least]) => Number(product[field] ?? unknown) >= least!)];
   });

@@ -195,7 +195,7 @@ journey(
     await field.fill(packIngredients.join());
     // The test browser denies access to the clipboard.
     await button(page, 'Paste the ingredient list').click();
-    await page.getByText(/permission denied/i).click();
+    await page.getByText(/cannot read the clipboard/).click();
     assert.equal(await field.inputValue(), packIngredients.join());
     await button(page, 'Product Category').click();
     await page.getByRole('radio', { name: 'Cleanser', exact: true }).click();

@@ -7,7 +7,7 @@ export const words = featureWords('messaging', {
     sending: 'Sending…',
     notSent: 'Not sent yet',
     tooLong: 'A message can have 20,000 characters. Please shorten yours, or send it in parts.',
-    notSet: 'Failed',
+    notSet: 'Failed to schedule new notification',
     hasExpired: "Your product has expired! 😬\nPlease don't use {{name}} by {{brand}} any more ⚠️",
     notCancelled: 'Failed to cancel notification: {{reason}}',
   },

@@ -1,7 +1,6 @@
 import { t } from '@/language/t';
 import { showAlert } from '@/design-system/overlays/showAlert';
 import { share } from '@/platform/sharing/share';
-import { ownWords } from '@/server-access/shownReason';
 import { showSuccess } from '@/server-access/toasts/toasts';
 
 /**
@@ -14,7 +13,8 @@ export async function shareLink(message: string, url: string): Promise<string | 
     if (target === 'clipboard') showSuccess(t('controls.messages.linkCopied'));
     return target;
   } catch (error) {
-    showAlert(ownWords(error));
+    console.warn('Sharing failed:', error);
+    showAlert(t('controls.messages.linkNotShared'), url);
     return undefined;
   }
 }

@@ -46,7 +46,9 @@ it('pastes in place of the whole text, keeps it when there is nothing to paste, 
     await press('Paste');
   }
   expect(screen.getByRole<HTMLTextAreaElement>('textbox').value).toBe('Water, Glycerin');
-  expect(toastStore.getState().toasts).toMatchObject([{ kind: 'danger', description: 'refused' }]);
+  expect(toastStore.getState().toasts).toMatchObject([
+    { kind: 'danger', description: expect.stringContaining('cannot read the clipboard') },
+  ]);
   await press('Save');
   expect(save).toHaveBeenCalledWith('Water, Glycerin');
   expect(close).toHaveBeenCalledTimes(1);

@@ -29,7 +29,7 @@ export const feedbacks = createOutbox({
     return (await sendSatisfaction({ data: { user_id_app, ...feedback } })).data.data;
   },
   findSent: readAlike,
-  // Somebody can be as satisfied as a year ago.
+  // The user may have sent the same feedback before, which must not be taken for the new one.
   findEarlier: readAlike,
   onSuccess: () => showSuccess(`${t('thanks')}!`),
 });

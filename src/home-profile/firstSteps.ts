@@ -6,7 +6,7 @@ export type FirstStep = (typeof firstSteps)[number];
 
 const usualShelf = 10;
 
-/** How many products the user said to have. */
+/** How many products make a complete shelf: as many as the user said to have. */
 export const shelfTarget = ({ initial_shelf_size }: Pick<ProfileFields, 'initial_shelf_size'>) =>
   initial_shelf_size ?? usualShelf;
 
@@ -18,7 +18,7 @@ interface KnownUser extends Pick<
 }
 
 interface Progress {
-  /** In its first week everything is new to an account. */
+  /** Whether the account is in its first week, when the tour of what is new would make no sense. */
   isFirstWeek: boolean;
   hasSeenNews: boolean;
   shelfCount: number;
@@ -30,7 +30,7 @@ export function stepsOf(user: KnownUser, { isFirstWeek, hasSeenNews, shelfCount 
   const isDone: Record<FirstStep, boolean> = {
     whatsNew: hasSeenNews,
     skinQuiz: Boolean(user.skinType),
-    // A name is asked for, and nobody's duty.
+    // The name isn't checked, because giving one is optional.
     personalize:
       Boolean(user_group && dob && gender) &&
       typeof initial_shelf_size === 'number' &&

@@ -5,8 +5,8 @@ import { skin_dimensions_DB } from '@/product-knowledge/skin/skinModel';
 const sensitivityConcerns: readonly string[] = skin_dimensions_DB.dimension_sensitivity;
 
 /**
- * What two dimensions of the quiz change in a profile. Concerns that the quiz never asks about, such as eczema,
- * are no business of its answers, and an open skin type leaves the known one alone.
+ * The profile's skin type and concerns after the short quiz about oiliness and sensitivity. Concerns that the quiz
+ * never asks about, such as eczema, stay, and so does the skin type if the answers didn't decide it.
  */
 export function partialQuizUpdate(
   { dimensions, concerns }: Pick<QuizState, 'dimensions' | 'concerns'>,

@@ -5,7 +5,7 @@ import { allRows } from '@/server-access/pagedQueries';
 
 const pageSize = 25;
 
-/** Ingredients by a text of two letters or more. */
+/** Searches ingredients by a text of two letters or more. */
 export const useIngredientSearch = (text: string) =>
   useInfiniteQuery({
     queryKey: ['searchbarIngredients', text],

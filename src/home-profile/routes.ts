@@ -27,7 +27,7 @@ declare module '@/routing/routes' {
 
 const editedFields: readonly unknown[] = ['age', 'gender', 'melaninLevel', 'skinType'];
 const known = (value: unknown) => (editedFields.includes(value) ? (value as string) : undefined);
-/** For any other the screen would be empty. */
+/** The profile field to edit, as an address parameter. Unknown fields are refused: their screen would be empty. */
 const editedField: AddressParam = { read: known, write: known };
 
 const Profile = lazyScreen(() => import('./screens/Profile').then((module) => module.Profile));

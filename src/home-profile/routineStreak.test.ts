@@ -28,12 +28,12 @@ test('the streak ends at the first gap, also across pages, and survives a day th
   expect(await streakOn('2028-03-03')).toEqual({ today: false, streak: 5 });
   expect(await streakOn('2028-03-01', { pageSize: 2 })).toEqual({ today: true, streak: 4 });
   expect(await streakOn('2028-03-04')).toEqual({ today: false, streak: 0 });
-  // After midnight, while the evening can still be finished.
+  // After midnight the evening's routine can still be finished: until then, the streak isn't broken.
   expect(await streakOn('2028-03-04', { openDay: '2028-03-03' })).toEqual({ today: false, streak: 5 });
   expect(await streakOn('2028-03-02', { pageSize: 2 })).toEqual({ today: true, streak: 5 });
   expect(await streakOn('2028-03-02', { pageSize: 2, pageLimit: 2 })).toEqual({ today: true, streak: 4 });
 
-  // Of a long streak, only what isn't known yet is read; what was known may have changed since.
+  // The known start of a streak saves reading its days again, unless it was wrong or a day has changed since.
   const knownStart = '2028-02-28';
   const counted = await streakOn('2028-03-02', { pageSize: 1, pageLimit: 1, knownStart });
   expect(counted).toEqual({ today: true, streak: 5 });

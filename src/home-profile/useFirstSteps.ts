@@ -11,12 +11,12 @@ import { simpleClick } from '@/server-access/reporting/clicks';
 
 import { shelfTarget, stepsOf, type FirstStep } from './firstSteps';
 
-/** When the steps were first shown; a week later they are gone. */
+/** The storage key for when the first steps were first shown; a week later they disappear. */
 export const firstStepsStart = 'onboardingScroll';
 export const firstStepsDone = 'app.onboardingCompleted_May';
 const daysToTake = 7;
 
-/** What a new user should still do and how to get there; no steps when that is over. */
+/** The first steps of a new user, each with the way to its screen; empty once all are done or a week has passed. */
 export function useFirstSteps() {
   const { navigate } = useNavigation();
   const openTour = useSetWalkthroughKey();
@@ -55,7 +55,7 @@ export function useFirstSteps() {
     personalize: () => navigate('HomeStack', { screen: 'PersonalizeScreen' }),
     shelf() {
       simpleClick('onboardingChecklist_shelf');
-      // Without products, or with a whole shop of them, nobody photographs a shelf.
+      // Nobody photographs a shelf without products, nor one with a hundred.
       if (target !== 0 && target !== 100) navigate('HomeStack', { screen: 'BulkProductAnalyzer' });
     },
     routine() {

@@ -15,7 +15,7 @@ const startKey = 'routineStreak.start';
 
 async function countStreak(uid: string, today: string, openDay: string) {
   const { changeState, setRoutineStreak } = userDetails.getState();
-  // Resets the mark at midnight, or completing today's routine wouldn't count as a change.
+  // Forgets at midnight that yesterday was completed, or completing today's routine wouldn't count as a change.
   changeState({ routine_streak: { today: null, streak: null } });
   const knownStart = storage.getString(startKey);
   const counted = await forSameAccount(calculateStreak(uid, today, { knownStart, openDay }));
@@ -45,7 +45,7 @@ export function useRoutineStreak(): { streak: number | null; isLoading: boolean 
     queryKey: [...routineStreakKey, today, openDay],
     queryFn: () => countStreak(uid!, today, openDay),
     enabled: Boolean(uid),
-    // The count goes into a store that holds one day: back from tomorrow's time zone, today is counted again.
+    // Not cached: the result is kept in a store that holds a single day, and a flight can lead back to the day before.
     gcTime: 0,
   });
   useFocusEffect(countAgainAfterFailure);

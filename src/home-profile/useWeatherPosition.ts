@@ -9,7 +9,7 @@ import { simpleClick } from '@/server-access/reporting/clicks';
 
 const day = 86_400_000;
 
-/** The weather hardly differs from where the phone was this morning, and a new position takes its time. */
+/** For the weather, a position from the last 24 hours is near enough, and it is there at once. */
 const recentPosition = async () =>
   (await location.lastKnownPosition(day)) ?? (await location.currentPosition());
 

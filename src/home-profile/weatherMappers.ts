@@ -1,15 +1,15 @@
-/** What the weather tells about a day's skincare, in the order in which the advice is given. */
+/** The weather conditions that matter for the skin, in the order in which the advice is given. */
 export const weatherParameters = ['uv', 'aqi', 'humidity', 'temperature', 'wind'] as const;
 export type WeatherParameter = (typeof weatherParameters)[number];
 
 const colors = ['green', 'yellow', 'orange', 'red'] as const;
 
-/** How one condition stands. Title and comment are keys of texts; everything but green asks for attention. */
+/** How good a weather condition is for the skin. Title and comment are text keys; all colours but green warn. */
 export interface WeatherLevel {
   title: string;
   comment: string;
   color: (typeof colors)[number];
-  /** In per cent, for whoever draws it as a bar. */
+  /** How far the condition's bar is filled, in per cent. */
   progressBar: number;
 }
 
@@ -20,7 +20,7 @@ type Step = [limit: number, level: string, color: WeatherLevel['color'], progres
 const below = (value: number, limit: number) => value < limit;
 const equal = (value: number, limit: number) => value === limit;
 
-/** The first step that fits; the last one is for everything beyond. */
+/** Makes the function from a measured value to its level: the first step whose limit fits, or else the last one. */
 const mapper =
   (parameter: WeatherParameter, fits: (value: number, limit: number) => boolean, ...steps: Step[]) =>
   (value: number): WeatherLevel => {
@@ -43,7 +43,7 @@ export const weatherMappers: Record<WeatherParameter, (value: number) => Weather
     [11, 'veryHigh', 'red', 80],
     [Infinity, 'extreme', 'red', 95],
   ),
-  /** The index of the US EPA. */
+  /** The air quality index of the US EPA, from 1 to 6. */
   aqi: mapper(
     'aqi',
     equal,
@@ -54,7 +54,7 @@ export const weatherMappers: Record<WeatherParameter, (value: number) => Weather
     [5, 'veryUnhealthy', 'red', 80],
     [6, 'hazardous', 'red', 99],
   ),
-  /** Per cent. */
+  /** The relative humidity in per cent. */
   humidity: mapper(
     'humidity',
     below,
@@ -62,7 +62,7 @@ export const weatherMappers: Record<WeatherParameter, (value: number) => Weather
     [60, 'moderate', 'green', 50],
     [Infinity, 'high', 'yellow', 80],
   ),
-  /** Degrees Celsius. */
+  /** The temperature in degrees Celsius. */
   temperature: mapper(
     'temperature',
     below,
@@ -70,7 +70,7 @@ export const weatherMappers: Record<WeatherParameter, (value: number) => Weather
     [28, 'mild', 'green', 50],
     [Infinity, 'warmToHot', 'yellow', 80],
   ),
-  /** Kilometres an hour. */
+  /** The wind speed in kilometres an hour. */
   wind: mapper(
     'wind',
     below,
@@ -85,7 +85,7 @@ const isLevel = (level: unknown): level is WeatherLevel => {
   return typeof title === 'string' && typeof comment === 'string' && colors.includes(color!);
 };
 
-/** The levels that a stored log holds. */
+/** The levels in a stored weather log, without invalid ones. */
 export const readLevels = (stored: unknown): WeatherLevels =>
   Object.fromEntries(
     weatherParameters

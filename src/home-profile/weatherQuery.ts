@@ -19,7 +19,7 @@ import { levelsOf, type WeatherReport } from './weatherReport';
 
 const weatherKey = (day: string) => ['weather_full', day] as const;
 
-/** The last one that somebody made at this very place today. */
+/** The day's latest weather log for exactly these coordinates, whichever user made it. */
 async function readLog(coordinates: string, day: string): Promise<WeatherReport | null> {
   const log = (await getWeatherData(coordinates, day)).data.data.at(-1);
   if (!log) return null;
@@ -31,7 +31,7 @@ async function readLog(coordinates: string, day: string): Promise<WeatherReport 
   };
 }
 
-/** Null when the service has an answer, but no weather. */
+/** The current weather; null if the weather service answers with an error or without any weather. */
 async function askService(coordinates: string): Promise<CurrentWeather | null> {
   try {
     const answer = await fetchCurrentWeather(coordinates);

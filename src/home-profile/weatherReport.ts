@@ -2,19 +2,19 @@ import type { CurrentWeather } from '@/server-access/outside-services/fetchCurre
 
 import { weatherMappers, weatherParameters, type WeatherLevels } from './weatherMappers';
 
-/** The weather of today, read for the skin. */
+/** Today's weather, and how good it is for the skin. */
 export interface WeatherReport {
   parameters: WeatherLevels;
-  /** 1 by day, 0 by night. */
+  /** Whether the sun is up: 1 by day, 0 by night. */
   is_day: number | boolean | undefined;
-  /** What the report was made of: the service's answer, or what a log kept of it. */
+  /** The raw data of the report: the weather service's answer, or what a log kept of it. */
   full_output: {
     current?: Partial<CurrentWeather['current']>;
     location?: { name?: string | null; city?: string | null; country?: string | null };
   };
 }
 
-/** What the service didn't measure has no level. */
+/** The levels of all weather conditions that the service has measured. */
 export function levelsOf(current: NonNullable<CurrentWeather['current']>): WeatherLevels {
   const values = {
     uv: current.uv,
@@ -30,14 +30,13 @@ export function levelsOf(current: NonNullable<CurrentWeather['current']>): Weath
   );
 }
 
-/** How many conditions ask for attention. */
 export const countAlerts = ({ parameters }: WeatherReport): number =>
   Object.values(parameters).filter(({ color }) => color !== 'green').length;
 
 export const placeNameOf = ({ full_output: { location } }: WeatherReport): string | null =>
   location?.city ?? location?.name ?? null;
 
-/** At night nobody needs advice about the sun. */
+/** The weather conditions to give advice about; at night, the UV index isn't one of them. */
 export const adviceOf = ({ parameters, is_day }: WeatherReport) =>
   weatherParameters.flatMap((parameter) => {
     const level = parameters[parameter];

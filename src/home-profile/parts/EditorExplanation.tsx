@@ -1,7 +1,7 @@
 import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { TextBold } from '@/design-system/components/TextBold';
 
-/** Below the choice: what it is about, and how to be sure of it. */
+/** The text below an editor of the profile: what the field is about, and how to find out the right value. */
 export const EditorExplanation = ({ text }: { text: string }) => (
   <>
     <SwirlSeparator height={50} />

@@ -18,11 +18,11 @@ interface ListEditorProps {
   field: 'lifestyleChoices' | 'skinConcerns';
   Picker: ComponentType<ListPickerProps>;
   explanation: string;
-  /** Told what the server has taken. */
+  /** Called once the server has saved the list. */
   onSaved?: (before: readonly string[], chosen: readonly string[]) => void;
 }
 
-/** Edits a list of the profile. What the server has taken closes the screen; anything else stays chosen in it. */
+/** Edits a list of the profile. The screen closes once the server has saved it, and keeps the choice if that fails. */
 export function ListEditor({ field, Picker, explanation, onSaved }: ListEditorProps) {
   const t = useTranslate();
   const navigation = useNavigation();
@@ -35,7 +35,7 @@ export function ListEditor({ field, Picker, explanation, onSaved }: ListEditorPr
     setSaving(true);
     const isSaved = await changeProfileList(field, {
       add: items.filter((item) => !before.includes(item)),
-      // What was chosen a moment ago may be on its way.
+      // Includes what was chosen a moment ago, because that change may still be on its way to the server.
       remove: [...before, ...chosen].filter((item) => !items.includes(item)),
     });
     setSaving(false);

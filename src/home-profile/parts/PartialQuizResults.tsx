@@ -15,7 +15,7 @@ import { emojiMapper } from '@/product-knowledge/emojiMapper';
 
 import { partialQuizUpdate } from '../partialQuizUpdate';
 
-/** What came out, and whether the profile should know it. */
+/** The results of the short quiz about oiliness and sensitivity, which the user can save in the profile. */
 export function PartialQuizResults() {
   const t = useTranslate();
   const navigation = useNavigation();

@@ -49,7 +49,7 @@ export function RatingSelect({ satisfaction, onChange }: RatingSelectProps) {
   );
 }
 
-/** It pops when it is chosen, and stays a little larger than the others. */
+/** An emoji that pops when it is chosen, and then stays a little larger than the others. */
 function Face({ emoji, isChosen }: { emoji: string; isChosen: boolean }) {
   const isStill = useLessMotion();
   const [size] = useState(() => new Animated.Value(isChosen ? 1.15 : 1));

@@ -17,7 +17,7 @@ interface Ingredient {
 }
 
 interface SearchboxIngredientsProps extends IngredientChanges {
-  /** The edited list. */
+  /** The ingredients that are on the edited list now. */
   initialList: readonly string[];
 }
 
@@ -41,7 +41,7 @@ export function SearchboxIngredients({ initialList, ...changes }: SearchboxIngre
   const savedHeight = useRef(0);
   const answered = isSearching && search.isSuccess ? text : '';
   useEffect(() => {
-    // What was looked for comes into sight below a long list, and stays where the user scrolls it.
+    // Scrolls once to each search's results, which lie below the list and may be out of sight.
     if (answered)
       list.current?.scrollToOffset({ offset: Math.max(0, savedHeight.current - 60), animated: true });
   }, [answered]);

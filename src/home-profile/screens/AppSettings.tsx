@@ -27,7 +27,7 @@ import { Footer } from '../parts/settings/Footer';
 import { Item } from '../parts/settings/Item';
 import { SettingsModal } from '../parts/settings/SettingsModal';
 
-/** Language, colours, account and what there is to know about the app. */
+/** The settings: language, colours, account and information about the app. */
 export function AppSettings() {
   const t = useTranslate();
   const navigation = useNavigation();
@@ -113,7 +113,6 @@ export function AppSettings() {
   );
 }
 
-/** The mode that is on now. */
 function ThemeIcon() {
   return useKitMode() === 'light' ? (
     <Icon name="day" color="$backgroundWarningHeavy" />

@@ -18,7 +18,7 @@ import { words } from '../words';
 
 const draft = 'feedback';
 
-/** How satisfied somebody is, and why. What they say stays here until it has arrived. */
+/** Asks how satisfied the user is, and why. The answers stay in the form until they have arrived. */
 export function FeedbackCard() {
   const t = useTranslate();
   const askForReview = useAppStoreReview();
@@ -98,7 +98,7 @@ export function FeedbackCard() {
   );
 }
 
-/** All that is left to say. It stays until the user leaves. */
+/** Replaces the feedback form once the answers have arrived. */
 function ThankYou() {
   const t = useTranslate();
   return (

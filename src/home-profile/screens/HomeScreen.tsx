@@ -30,7 +30,6 @@ const LastFaceScanBox = laterBlock(
   async () => (await import('../parts/home/LastFaceScanBox')).LastFaceScanBox,
 );
 
-/** What to do now, and where to go on. */
 export function HomeScreen() {
   const t = useTranslate();
   const { navigate } = useNavigation();

@@ -15,15 +15,15 @@ import type { ProfileRoutes } from '../routes';
 
 type Props = NativeStackScreenProps<ProfileRoutes['ProfileStack'], 'IngredientSelection'>;
 
-/** Edits the ingredients that the user avoids or looks for. They may be allergies: nothing closes unsaved. */
+/** Edits the ingredients that the user avoids or looks for. They may be allergies, so every way out saves them. */
 export function IngredientSelection({ navigation, route }: Props) {
   const t = useTranslate();
-  // The key can come from a link, and names what is overwritten.
+  // The key may come from a link: it must not name any other field of the profile, which would be overwritten.
   const mode = route.params?.eKey === 'whitelisted' ? 'whitelisted' : 'blacklisted';
   const [saved] = useState(() => userDetails.getState()[mode]);
   const [names, setNames] = useEntered<readonly string[]>(`ingredients-${mode}`, saved);
   const [isSaving, setSaving] = useState(false);
-  /** What the server has, as far as this screen knows. */
+  /** The list as the server has it, as far as this screen knows. */
   const kept = useRef<readonly string[]>(saved);
 
   const changes = () => ({
@@ -39,7 +39,7 @@ export function IngredientSelection({ navigation, route }: Props) {
     // The screen may have been left while the list was being saved.
     if (navigation.isFocused()) navigation.goBack();
   };
-  // The phone's own way back, the browser's, and whatever was chosen while the server took its time.
+  // Saves on the other ways out, such as the phone's "back", and what was still changed during a save.
   useEffect(() =>
     navigation.addListener('beforeRemove', () => {
       if (names !== kept.current) void keepListChange(mode, changes());

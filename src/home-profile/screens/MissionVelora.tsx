@@ -21,7 +21,7 @@ import type { ProfileRoutes } from '../routes';
 
 type Props = NativeStackScreenProps<ProfileRoutes['ProfileStack'], 'MissionVelora'>;
 
-/** Why there is Velora. The band runs from edge to edge, what is to be read stays in the column. */
+/** Why there is Velora. On wide screens the picture runs from edge to edge, and the text stays in a column. */
 export function MissionVelora({ navigation }: Props) {
   const t = useTranslate();
   const { w } = useScreenMetrics();

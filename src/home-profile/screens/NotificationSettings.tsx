@@ -23,7 +23,7 @@ async function readScheduled() {
   return pending.sort((one, other) => other.trigger.at - one.trigger.at);
 }
 
-/** What this device will remind of, and the way to allow it to. */
+/** Lists the coming reminders of this device, and lets the user allow notifications. */
 export function NotificationSettings() {
   const t = useTranslate();
   const scheduled = useQuery({ queryKey: ['scheduledNotifications'], queryFn: readScheduled });
@@ -59,7 +59,7 @@ export function NotificationSettings() {
   );
 }
 
-/** The reminders that most people begin with. */
+/** Shown while no reminder is set: a link to those for the routine, with which most people begin. */
 function RoutineReminders() {
   const t = useTranslate();
   const { navigate } = useNavigation();

@@ -73,7 +73,7 @@ function UpperIcons() {
 
 const patience = 10_000;
 
-/** A server that hasn't said who the user is gets asked once more. */
+/** Signs in to the server again if the user's id is still unknown after ten seconds. */
 function useSignInWatchdog() {
   const userId = useUserId();
   useEffect(() => {

@@ -28,7 +28,7 @@ import { words } from '../words';
 const sharesKey = ['app_shares'];
 const readShares = async () => (await getAppShares()).data.log_app_shares?.length ?? 0;
 
-/** Invites friends, and shows how often somebody has. */
+/** Lets the user invite friends, and shows how often that has happened. */
 export function ShareApp() {
   const t = useTranslate();
   const paint = useColor();
@@ -96,7 +96,7 @@ export function ShareApp() {
   );
 }
 
-/** One for every time the app was shared; five wait at first, and there are never more than a hundred. */
+/** A heart for each time the app was shared. There are at least five circles to fill, and at most a hundred. */
 function ShareCircles({ count }: { count: number }) {
   const circles = Math.min(100, Math.max(5, count));
   return (

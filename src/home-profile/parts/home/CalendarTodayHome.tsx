@@ -19,7 +19,7 @@ import { CounterRows } from './CounterRows';
 import { RoutineRows } from './RoutineRows';
 import { StreakBox } from './StreakBox';
 
-/** The day of somebody who follows a routine: how far it is, and where to go on. */
+/** Today on the home screen, for users with a routine: streak, weather, progress and what was logged. */
 export const CalendarTodayHome = memo(function CalendarTodayHome({ routine }: { routine: number | string }) {
   const t = useTranslate();
   const { navigate } = useNavigation();

@@ -14,10 +14,10 @@ import { OnboardingNotificationModal } from '@/messaging/OnboardingNotificationM
 import { tipsAccepted } from '@/messaging/onboardingTips';
 import { useStoredBoolean } from '@/platform/storage/storedValues';
 
-/** The posts that explain how a routine is built. */
+/** The id of the blog post that explains how a routine is built, by language. */
 const guides: Record<string, number> = { en: 70, es: 135, de: 205 };
 
-/** What the app gives its users, until they have taken it. */
+/** Offers a guide to routines and notifications with tips; each card disappears once its offer was taken. */
 export function FeatureScroll() {
   const { navigate } = useNavigation();
   const postId = guides[useContentLanguage()] ?? 70;

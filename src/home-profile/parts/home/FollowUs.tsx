@@ -10,7 +10,7 @@ import { settings } from '@/platform/settings/settings';
 
 const { website, channels } = settings;
 
-/** Where else Velora writes and shows things. */
+/** Links to Velora's blog and its social media channels. */
 export function FollowUs({ openWebView }: { openWebView: (address: string) => void }) {
   const t = useTranslate();
   const language = useBlogLanguage();

@@ -46,7 +46,7 @@ function Greeting({ isAm }: { isAm: boolean }) {
   );
 }
 
-/** Leads to what is known of the user's skin. */
+/** The user's picture, which opens the skin profile. */
 function OwnPicture() {
   const t = useTranslate();
   const color = useColor();

@@ -25,7 +25,7 @@ const FeedbackBox = laterBlock(
 );
 const FollowUs = laterBlock(800, async () => (await import('./FollowUs')).FollowUs, <IconCardSkeleton />);
 
-/** What follows the day: programs, help and the ways to Velora's makers. */
+/** The lower part of the home screen: programs, help, feedback and social media. */
 export function LowerHome() {
   const { navigate } = useNavigation();
   const openWebView = (url: string) => navigate('WebViewScreen', { url });

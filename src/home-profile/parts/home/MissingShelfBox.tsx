@@ -7,7 +7,7 @@ import { View } from '@/design-system/kit/View';
 import { useMissingProducts } from '@/product-scanning/missingProducts';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
-/** Products of a photographed shelf that the catalogue lacks wait for somebody to submit them, or to put this away. */
+/** Asks the user to submit the products of a photographed shelf that the catalogue lacks, until that is dismissed. */
 export function MissingShelfBox() {
   const { navigate } = useNavigation();
   const [missing, storeMissing] = useMissingProducts();

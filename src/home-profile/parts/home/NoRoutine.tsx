@@ -5,7 +5,7 @@ import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 
-/** In place of the day of somebody who has given up the routine. */
+/** Suggests a new routine to users who have had one and given it up. */
 export function NoRoutine() {
   const t = useTranslate();
   const { navigate } = useNavigation();

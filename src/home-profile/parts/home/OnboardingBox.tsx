@@ -9,7 +9,7 @@ interface OnboardingBoxProps {
   navTo: () => void;
 }
 
-/** One step to take. A done one stays, and can be taken again. */
+/** One of a new user's first steps. A completed one is crossed out, and can still be opened. */
 export function OnboardingBox({ title, isCompleted, navTo }: OnboardingBoxProps) {
   const t = useTranslate();
   return (

@@ -47,7 +47,7 @@ export function OnboardingScroll() {
         <GradientView gradient="violets">
           <TouchableOpacity aria-expanded onPress={close} style={{ aspectRatio: 3 }}>
             <HeaderPicture />
-            {/* The picture is as light in the dark. */}
+            {/* The picture behind the text is light in dark mode too. */}
             <Text type="text50BO" color="blackish" style={{ padding: 16 }}>
               {t('onboardingToDos.welcome')}
             </Text>
@@ -109,7 +109,7 @@ const HeaderPicture = ({ isFaint = false }) => (
   />
 );
 
-/** Whoever knows the app from an older version is shown what has changed since. */
+/** Opens the tour of what is new for users who had an older version of the app. */
 function useNewsForOldUsers() {
   const openTour = useSetWalkthroughKey();
   const isFromOldVersion = useFromOldVersion();

@@ -95,7 +95,7 @@ function useShortcuts(): Shortcut[] {
   ];
 }
 
-/** Straight into one feature each. */
+/** A row of buttons that open the app's main features. */
 export function Shortcuts() {
   const t = useTranslate();
   const { w, isLargeScreen } = useScreenMetrics();
@@ -124,7 +124,7 @@ export function Shortcuts() {
               simpleClick(event);
               open();
             }}
-            // A word isn't broken where the user enlarged all texts.
+            // Grows with the font size that the user has set, so that no word is broken.
             style={{ width: textSize(w(isLargeScreen ? 45 : 35)) }}
           >
             <View

@@ -8,7 +8,7 @@ import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
-/** The video programs, and the way on in each. */
+/** The video programs, each with a button to continue it. */
 export function UserPrograms() {
   const t = useTranslate();
   const { navigate } = useNavigation();

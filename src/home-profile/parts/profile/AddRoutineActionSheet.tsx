@@ -8,7 +8,7 @@ interface AddRoutineActionSheetProps {
   onClose: () => void;
 }
 
-/** The two ways to a new routine. */
+/** Offers the two ways to a new routine: from scratch or from a template. */
 export function AddRoutineActionSheet(sheet: AddRoutineActionSheetProps) {
   const t = useTranslate();
   const { navigate } = useNavigation();

@@ -6,15 +6,15 @@ import { simpleClick } from '@/server-access/reporting/clicks';
 interface BasicItemProps {
   title: string;
   subtitle?: string;
-  /** Wins over the icon. */
+  /** Shown in place of the icon. */
   emoji?: string;
   icon?: IconName;
-  /** How a press is counted. */
+  /** The event name under which presses are counted. */
   clickTag: string;
   onPress: () => void;
 }
 
-/** A door to a list or an editor. */
+/** A row that opens a list or an editor. */
 export function BasicItem({ clickTag, onPress, ...row }: BasicItemProps) {
   return (
     <ListRow

@@ -22,7 +22,7 @@ import { olderLists, otherLists, quickAccess } from './listDoors';
 
 const mostOwnLists = 5;
 
-/** The ways to everything that the user has saved. */
+/** The profile's tab with links to all of the user's product lists. */
 export function ListsTab() {
   const t = useTranslate();
   const isFromOldVersion = useFromOldVersion();

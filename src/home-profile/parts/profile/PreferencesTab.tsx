@@ -35,7 +35,7 @@ const preferences: Editors = {
   whitelisted: { clickTag: 'changeWhitelistedFromProfile', opens: ingredients('whitelisted') },
 };
 
-/** The ways to the editors of the skin profile and of what the user likes. */
+/** The profile's tab with links to the editors of the skin profile and the preferences. */
 export function PreferencesTab() {
   const t = useTranslate();
   return (

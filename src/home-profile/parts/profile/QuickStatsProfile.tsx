@@ -14,10 +14,10 @@ import {
   useGetShelfCount,
 } from '@/saved-products/queries';
 
-/** Keeps a figure on the line of what it counts. */
+/** A no-break space, which keeps a number on one line with its noun. */
 const unbroken = '\u00a0';
 
-/** The skin in signs, and how much the user keeps here. */
+/** The skin profile as emojis, and how many products and reviews the user has. */
 export function QuickStatsProfile() {
   return (
     <View gap="md">
@@ -62,7 +62,7 @@ function Counts() {
     countSavedProducts: useGetSavedProductsCount(),
     countReviews: useGetReviewedCount(),
   };
-  // The line keeps its place meanwhile: zeros would tell the user that everything is gone.
+  // While the counts load, their line is invisible but keeps its place: zeros would look as if all products were gone.
   const isUnknown = useGetSavedProducts().isPending;
   const texts = Object.entries(counts).map(([name, count]) => ({
     name,

@@ -8,7 +8,7 @@ import { AddedEdited } from '@/design-system/components/AddedEdited';
 interface RoutineCardProps {
   routineName: string;
   creation_date?: string | null;
-  /** The routine in use. */
+  /** Whether this is the routine in use. */
   isDefault: boolean;
   onPress: () => void;
 }

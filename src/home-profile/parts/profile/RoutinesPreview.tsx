@@ -15,7 +15,7 @@ import { words } from '../../words';
 import { AddRoutineActionSheet } from './AddRoutineActionSheet';
 import { RoutineCard } from './RoutineCard';
 
-/** The routine in use, the user's others, and the ways to a new one. */
+/** The profile's tab with the routine in use, the user's other routines, and a button for a new one. */
 export function RoutinesPreview() {
   const routines = useGetUserRoutines();
   return (

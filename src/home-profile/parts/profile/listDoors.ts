@@ -6,7 +6,7 @@ interface ListDoor {
   icon: IconName;
   text: TextKey;
   clickTag: string;
-  /** A list without a screen yet tells so when it is pressed. */
+  /** The list's screen; a planned list has none yet, and a press on it says so. */
   opens?: MainStackParams['ProductListsStack'];
 }
 
@@ -54,7 +54,7 @@ export const otherLists: ListDoor[] = [
   },
 ];
 
-/** For those who knew the app before version 4. */
+/** Lists that are only shown to users who had the app before version 4. */
 export const olderLists: ListDoor[] = [
   {
     icon: 'time',

@@ -3,7 +3,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { appVersion } from '@/platform/device/appVersion';
 
-/** What somebody who asks for help is asked for. */
+/** The app's version, the e-mail address and the account id, which support asks users for. */
 export function Footer() {
   const email = useUserEmail();
   const uid = useUserUID();

@@ -6,7 +6,7 @@ import type { IconName } from '@/design-system/kit/useIconPath';
 import type english from '@/ui-texts/en.json';
 
 interface ItemProps {
-  /** Of the texts of the settings page. */
+  /** The key of the row's title, among the texts of the settings page. */
   text: keyof typeof english.settingspage;
   icon: IconName;
   trailing?: ReactNode;

@@ -25,7 +25,7 @@ import { words } from '../../words';
 
 type SetLoading = (isLoading: boolean) => void;
 
-/** Shows that it works until the work has ended, well or not. */
+/** Keeps the loading state on until `work` has ended, even if it fails. */
 const whileLoading =
   <Given extends unknown[]>(setLoading: SetLoading, work: (...given: Given) => Promise<void>) =>
   async (...given: Given) => {
@@ -39,14 +39,14 @@ const whileLoading =
 
 const longestWaitForWrites = 5000;
 
-/** The counts of a day follow what they count, a second later. */
+/** Sends all unsent changes, and then the daily statistics, which would otherwise follow a second later. */
 async function sendAll(): Promise<boolean> {
   const isSent = await sendEverything();
   await processBatchedUpdates().catch((error: unknown) => console.warn('A day was not counted:', error));
   return isSent;
 }
 
-/** What the user did last still reaches the server; false when it does not, or takes too long. */
+/** Sends all unsent changes to the server; false if that fails or takes too long. */
 const isAllSaved = () =>
   new Promise<boolean>((resolve) => {
     const timer = setTimeout(() => resolve(false), longestWaitForWrites);
@@ -96,7 +96,7 @@ async function explainRefusal(error: unknown): Promise<void> {
   }
 }
 
-/** The profile and the announcements follow the language of the interface, which may have refused to change. */
+/** Changes the app's language. It may stay as it was if that fails, so profile and announcements follow the result. */
 export const useChangeLanguage = (setLoading: SetLoading) =>
   whileLoading(setLoading, async (code: string) => {
     const before = i18n.getState().language;

@@ -17,7 +17,7 @@ const emojis: Record<WeatherParameter, string> = {
 
 const ramps = { green: 'green', yellow: 'amber', orange: 'orange', red: 'red' } as const;
 
-/** One condition: how it is, and what it asks of the skin. */
+/** One weather condition, such as the humidity, with its advice for the skin. */
 function WeatherParameterRow({ parameter, level }: { parameter: WeatherParameter; level: WeatherLevel }) {
   const t = useTranslate();
   const isLight = useKitMode() === 'light';

@@ -6,12 +6,12 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
 interface WeatherInvitationProps {
-  /** The user has refused to tell the position. */
+  /** Whether the user has refused to share the position. */
   isDenied: boolean;
   onEnable: () => void;
 }
 
-/** In place of the weather, until the phone may say where it is. */
+/** Shown in place of the weather until the app may know the position. */
 export function WeatherInvitation({ isDenied, onEnable }: WeatherInvitationProps) {
   const t = useTranslate();
   return (

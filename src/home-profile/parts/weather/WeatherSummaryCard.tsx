@@ -9,9 +9,9 @@ import { TextLineSkeleton } from '@/design-system/skeletons/blocks';
 
 interface WeatherSummaryCardProps {
   place: string;
-  /** Missing while there is no report. */
+  /** The time of the weather report; missing while there is none. */
   lastUpdate?: string;
-  /** How many conditions ask for attention; null while nobody knows. */
+  /** How many weather conditions ask for attention; null while there is no report. */
   alerts: number | null;
   isLoading: boolean;
   onPress: () => void;
@@ -36,7 +36,7 @@ export function WeatherSummaryCard({
         : t('weather.alerts.none');
   return (
     <Card flex padding={0} bg={ground} style={{ minHeight: 104 }}>
-      {/* Below its content: a button can't hold the other one. */}
+      {/* Lies behind the card's content, because a button can't contain the refresh button. */}
       <TouchableOpacity
         fill
         br="br40"

@@ -12,7 +12,7 @@ import { WeatherDetails } from './WeatherDetails';
 import { WeatherInvitation } from './WeatherInvitation';
 import { WeatherSummaryCard } from './WeatherSummaryCard';
 
-/** What today's weather asks of the skin. */
+/** Today's weather with advice for the skin, or an invitation to share the position. */
 export const WeatherWidget = memo(function WeatherWidget() {
   const t = useTranslate();
   const { position, isDenied, enable } = useWeatherPosition();

@@ -13,7 +13,7 @@ import { allDimensions, type QuizDimension } from './quizTable';
 export interface DimensionRoute {
   key: string;
   dimension: QuizDimension;
-  /** Inside another screen, which can't be skipped and says what follows. */
+  /** For the short quiz on another screen: nothing can be skipped, and `next` names the page that follows. */
   hideSkip?: boolean;
   next?: string;
 }
@@ -33,7 +33,7 @@ function firstOpenCard({ dimensions }: QuizState, dimension: QuizDimension): num
   return questions.findIndex((key, place) => key !== '8' && !(place + 1 in letters));
 }
 
-/** The questions of one dimension, and what came out. */
+/** The cards of one dimension of the quiz: its questions, and then the result. */
 export function CarouselView({ route, jumpTo }: CarouselViewProps) {
   const { dimension, hideSkip = false } = route;
   const quiz = useQuiz();

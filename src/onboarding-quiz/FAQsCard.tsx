@@ -5,12 +5,12 @@ import { settings } from '@/platform/settings/settings';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 interface FAQsCardProps {
-  /** Shows all that the app can do. */
+  /** Opens the tour of all features. */
   goToFAQ: () => void;
   openWebView: (address: string) => void;
 }
 
-/** Answers for those who don't know their way yet. */
+/** Two cards for users who need help: the frequent questions and the tour of all features. */
 export function FAQsCard({ goToFAQ, openWebView }: FAQsCardProps) {
   const questions = `${settings.website}/blog/${useBlogLanguage()}?app=true&keywords=faq`;
   const card = { addRow: true, scheme: 'light', extraStyle: { marginHorizontal: 12 } } as const;

@@ -12,7 +12,7 @@ import { useLocationGranted, useSyncLocation } from '@/product-search/useSyncLoc
 
 import { LocationShareModal } from './LocationShareModal';
 
-/** Reminds those who keep their place to themselves of what they miss; `fromBrandSearchbar` leaves the search alone. */
+/** Asks users who don't share their location to do so. `fromBrandSearchbar` keeps it out of the product search. */
 export function LocationAlert({ fromBrandSearchbar = false }: { fromBrandSearchbar?: boolean }) {
   const isLocationGranted = useLocationGranted();
   const sync = useSyncLocation(fromBrandSearchbar);

@@ -30,7 +30,7 @@ interface LocationShareModalProps {
   onClose: () => void;
 }
 
-/** Says why the app wants to know where the user is, and asks. */
+/** Explains why the app wants to know the user's location, and asks for the permission. */
 export function LocationShareModal({ isOpen, onClose }: LocationShareModalProps) {
   const t = useTranslate();
   const sync = useSyncLocation();
@@ -47,7 +47,7 @@ export function LocationShareModal({ isOpen, onClose }: LocationShareModalProps)
     const wasDenied = (await location.permission()) === 'denied';
     const answer = wasDenied ? 'denied' : await location.requestPermission();
     setPermission(answer);
-    // A system that was refused once doesn't ask again.
+    // After a refusal the phone doesn't show its question again: only the settings can change the permission.
     if (wasDenied) await navToSettings();
     if (answer === 'granted') {
       userDetails.getState().changeState({ locationGranted: true });
@@ -73,7 +73,7 @@ export function LocationShareModal({ isOpen, onClose }: LocationShareModalProps)
   const isPlain = isPlainPage();
   const isDenied = permission === 'denied' && !isPlain;
   const isGranted = permission === 'granted' && !isBusy;
-  /** No button helps then: a page can't open the browser's settings. */
+  /** Why the browser can't share the location. There is no button then: a page can't open the browser's settings. */
   const refusal = isPlain
     ? words.placeNeedsHttps
     : isDenied && Platform.OS === 'web'

@@ -13,7 +13,7 @@ type QuizPagerProps<Route extends PagerRoute> = Pick<
   'routes' | 'renderScene' | 'index' | 'handleIndexChange'
 >;
 
-/** Pages of the quiz. The steps below lead to each of them, and tell which dimensions have come out. */
+/** The quiz's pages, one for each dimension of the skin, with a bar below that shows which ones have a result. */
 export function QuizPager<Route extends PagerRoute>({ routes, ...pager }: QuizPagerProps<Route>) {
   const finished = useStore(useShallow((quiz) => allDimensions.filter((one) => isFinished(quiz, one))));
   // Deferred, so that the pressed answer is rendered first.

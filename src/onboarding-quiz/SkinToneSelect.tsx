@@ -18,11 +18,11 @@ import { fitzpatrickType, initialSkinTone, skinTones, sliderStep } from './skinT
 
 interface SkinToneSelectProps {
   onClose: () => void;
-  /** Without it the selector is one question among others. */
+  /** Off where the selector is a question of the quiz, which has a title of its own. */
   showTitle?: boolean;
 }
 
-/** Sets the melanin level by the colour that matches the skin. */
+/** Lets the user choose the melanin level by the colour that matches the skin. */
 export function SkinToneSelect({ onClose, showTitle = true }: SkinToneSelectProps) {
   const t = useTranslate();
   const { melaninLevel, skinTone } = userDetails.getState();
@@ -76,7 +76,7 @@ export function SkinToneSelect({ onClose, showTitle = true }: SkinToneSelectProp
   );
 }
 
-/** For those whose skin has no one level. */
+/** Conditions for users whose skin hasn't the same melanin level everywhere. */
 function ExtraConditions() {
   const t = useTranslate();
   const chosen = userDetails((user) => user.melaninLevelExtraCondition);

@@ -1,2 +1,2 @@
-/** In the order of their labels; "empty" is the answer of those who would rather not say. */
+/** The stored values, in the order of their labels; "empty" means that the user would rather not say. */
 export const genderValues = ['female', 'male', 'empty'] as const;

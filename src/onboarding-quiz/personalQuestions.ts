@@ -6,7 +6,7 @@ type Personal = Pick<
   'name' | 'dob' | 'gender' | 'lifestyleChoices' | 'initial_shelf_size' | 'user_group'
 >;
 
-/** What home asks of a user, and whether it still has to. */
+/** The questions about the user by their pages' keys, each with a check whether its answer is missing. */
 export const personalQuestions: Record<string, (user: Personal) => boolean> = {
   introName: ({ name }) => !givenName(name),
   introAge: ({ dob }) => dob == null,
@@ -16,7 +16,7 @@ export const personalQuestions: Record<string, (user: Personal) => boolean> = {
   userGroups: ({ user_group }) => user_group == null,
 };
 
-/** The open questions; for somebody who has answered them all, every one of them again. */
+/** The keys of the unanswered questions, or of all questions if none is left, so that the answers can be changed. */
 export function questionsFor(user: Personal): string[] {
   const all = Object.keys(personalQuestions);
   const open = all.filter((key) => personalQuestions[key]!(user));

@@ -2,15 +2,15 @@ import { skin_concerns } from '@/product-knowledge/skin/skinModel';
 
 import { allDimensions, type Concerns, type QuizDimension, skinQuizAnswerTable } from './quizTable';
 
-/** One pressed option. */
+/** The answer to a question of the skin quiz: one pressed option. */
 export interface QuizAnswer {
   type: QuizDimension;
-  /** What the option counts. */
+  /** The option's score, or its letter in the questions about oiliness. */
   answer: string | number;
   /** The place of the question's card, counted from 1. */
   question: number;
   concern?: Concerns;
-  /** The option's place, from "a" on. */
+  /** The option's place as a letter, from "a" on. */
   letter_answer?: string;
 }
 
@@ -19,7 +19,7 @@ const isTextOrNumber = (value: unknown) => typeof value === 'string' || typeof v
 const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
-/** What is wrong with a record that should be an answer, in words for the developer. */
+/** Why a record isn't a valid answer, for the log; undefined for a valid one. */
 function faultOf(record: unknown): unknown[] | undefined {
   if (!isObject(record)) return ['Failed: not an object'];
   const { type, question, answer, letter_answer, concern } = record;

@@ -6,12 +6,12 @@ import type { QuizState, QuizStore } from './quizStore';
 const QuizContext = createContext<QuizStore | null>(null);
 
 interface ProviderProps {
-  /** Runs once, when the screens first show. */
+  /** Called once, on the first render. */
   createStore: () => QuizStore;
   children: ReactNode;
 }
 
-/** Hands one run of the skin quiz to all screens that belong to it. */
+/** Provides the store of the skin quiz to the components below. */
 export function Provider({ createStore, children }: ProviderProps) {
   const [quiz] = useState(createStore);
   return <QuizContext value={quiz}>{children}</QuizContext>;

@@ -10,7 +10,7 @@ import { forgetUnsaved, rememberUnsaved, unsavedDimensions } from './unfinishedQ
 interface Results {
   dimensions: readonly QuizDimension[];
   profile: Partial<ProfileFields>;
-  /** The answers behind them, for the server's record of the onboarding. */
+  /** The answers behind the results, for the server's record of the onboarding. */
   onboarding: OnboardingRecord;
 }
 
@@ -43,12 +43,12 @@ export function resultsSoFar(quiz: QuizState, ended: QuizDimension, hasConcerns 
 
 const thing = 'results of the skin quiz';
 
-/** Results that the server refuses can be sent again. Nobody waits for them but who wants to know how it ended. */
+/** Saves results in the background; `onSaved` is called once they are saved. After a failure the user can retry. */
 export async function saveResults(results: Results, onSaved?: () => void): Promise<void> {
   const { dimensions, profile, onboarding } = results;
   const { setSingleDetail, setOnboarding } = userDetails.getState();
   rememberUnsaved(dimensions);
-  // The quiz knows the dimensions better than what could be told from the concerns.
+  // The last argument keeps the quiz's dimensions, which would otherwise be derived from the concerns.
   const saving = setSingleDetail(profile, false, true);
   void setOnboarding(onboarding);
   if (await saving) {

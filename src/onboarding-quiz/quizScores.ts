@@ -3,7 +3,7 @@ import type { Concerns, QuizDimension } from './quizTable';
 export interface Circumstances {
   /** Whether the longer list of questions is asked, after which the dimension has to be decided. */
   isLonger: boolean;
-  /** What the answers so far have found. */
+  /** The concerns that the answers so far have found or ruled out. */
   concerns: Concerns;
   age: number | null;
 }
@@ -90,7 +90,7 @@ function scoreTexture(answers: Answers): Score {
   return { outcome, concerns: { concern_uneven_texture: sum >= 3 } };
 }
 
-/** What the answers to a dimension's questions say about it. */
+/** For each dimension of the skin, the function that works out its result from the answers. */
 export const scoreDimension: Record<
   QuizDimension,
   (answers: Answers, circumstances: Circumstances) => Score

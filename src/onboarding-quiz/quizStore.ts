@@ -13,20 +13,20 @@ import {
   skinQuizAnswerTable,
 } from './quizTable';
 
-/** Where the quiz stands in one dimension. */
+/** The quiz's questions about one dimension of the skin, with the answers and the result so far. */
 interface DimensionState {
-  /** Null until enough questions are answered. */
+  /** The dimension's result; null until enough questions are answered. */
   outcome: string | null;
-  /** What was chosen, by the number of the question's card: what it counts, and the letter of its place. */
+  /** The chosen options by the number of the question's card: their scores, and below the letters of their places. */
   answers: Record<string, string | number>;
   letters: Record<string, string | number>;
-  /** The cards: questions by their keys, then "results". */
+  /** The keys of the dimension's cards: its questions, then "results". */
   questions: readonly string[];
 }
 
 export interface QuizState {
   dimensions: Record<QuizDimension, DimensionState>;
-  /** What the latest answers to touch them have found or ruled out; those found come last, in their order. */
+  /** Concerns that the answers found (true) or ruled out (false). Found ones come last, in the order of the answers. */
   concerns: Concerns;
 }
 
@@ -53,7 +53,7 @@ const emptyQuiz: QuizState = {
 export const trueConcerns = (concerns: Concerns): ConcernKey[] =>
   (Object.keys(concerns) as ConcernKey[]).filter((concern) => concerns[concern]);
 
-/** Whether a dimension has come out. Some tell a result from the first answer on, but go on asking. */
+/** Whether a dimension has its final result. Some have a first one after a single answer, but go on asking. */
 export function isFinished({ dimensions }: QuizState, dimension: QuizDimension): boolean {
   const { outcome, answers } = dimensions[dimension];
   const asked = questionPaths[dimension].shorter.filter(
@@ -70,7 +70,7 @@ function addConcerns(known: Concerns, latest: Concerns = {}): Concerns {
   return Object.fromEntries([...ruledOut, ...order.map((concern) => [concern, true])]);
 }
 
-/** The quiz after one more answer, or after another one to the same question. */
+/** The quiz after an answer, which may replace an earlier one to the same question. */
 export function answerQuiz(quiz: QuizState, given: QuizAnswer, age: number | null): QuizState {
   const { type, question, answer, letter_answer } = given;
   const { shorter, longer, checkpoint } = questionPaths[type];
@@ -99,7 +99,7 @@ export function answerQuiz(quiz: QuizState, given: QuizAnswer, age: number | nul
   return next({ ...after, outcome: score.outcome, questions }, addConcerns(concerns, score.concerns));
 }
 
-/** A quiz that nobody has begun. */
+/** Creates the store of a new quiz. */
 export const onboardingContext = (): QuizStore =>
   createStore((set) => ({
     ...emptyQuiz,

@@ -14,7 +14,7 @@ export type QuizDimension = (typeof allDimensions)[number];
 export type Concerns = Partial<Record<ConcernKey, boolean>>;
 
 export interface QuizQuestion {
-  /** What each option counts: a letter for oiliness, a score for the others. */
+  /** The score of each option; for oiliness, a letter. */
   s: readonly (string | number)[];
   /** The concerns that each option finds or rules out. */
   c: readonly Concerns[];
@@ -36,7 +36,7 @@ export const skinQuizAnswerTable: Record<QuizDimension, Record<string, QuizQuest
     2: question(['A', 'B', 'C', 'B']),
     3: question(['A', 'B', 'Ac', 'C', 'B', 'C', 'A'], { concern_very_dry_skin: [6] }),
     4: question(['A', 'Ac', 'B', 'C', 'B']),
-    // Who wears no foundation can't say how it lasts.
+    // The question is how foundation lasts; the last option is for users who wear none.
     5: question(['B', 'A', 'Ac', 'C', '']),
   },
   sensitivity: {
@@ -64,7 +64,7 @@ export const skinQuizAnswerTable: Record<QuizDimension, Record<string, QuizQuest
     5: question([2, 0, 0]),
     6: question([2, 0, 0], { concern_acne_scars: [1] }),
     7: question([2, 0]),
-    // The melanin level, which is set with a slider.
+    // The melanin level has no options, because it is set with a slider.
     8: question([]),
   },
   texture: {
@@ -76,9 +76,9 @@ export const skinQuizAnswerTable: Record<QuizDimension, Record<string, QuizQuest
 
 interface QuestionPath {
   shorter: readonly string[];
-  /** Asked when the shorter list leaves the dimension open. */
+  /** The questions that are asked when the answers to the shorter list don't decide the dimension. */
   longer: readonly string[];
-  /** So many answers say something about the dimension. */
+  /** The number of answers from which on the dimension is scored. */
   checkpoint: number;
 }
 

@@ -27,7 +27,7 @@ declare module '@/routing/routes' {
   }
 }
 
-/** Left by their own buttons: a swipe between the cards must not end the quiz when it begins at the edge. */
+/** Pages without the "back" gesture: a swipe between the quiz's cards must not end it when it begins at the edge. */
 const page = { header: 'hidden', options: { gestureEnabled: false } } as const;
 
 const WalkthroughAllFeatures = lazyScreen(() =>

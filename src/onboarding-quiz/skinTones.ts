@@ -1,4 +1,4 @@
-/** By melanin level, from 0 to 40. */
+/** The skin's colour at each melanin level, from 0 to 40. */
 // oxfmt-ignore
 export const skinTones = [
   '#fbf2ec', '#f9f2e8', '#f7eddf', '#f9ebe3', '#f7e5d9', '#f5ded0', '#f3d8c6',
@@ -9,17 +9,17 @@ export const skinTones = [
   '#592f13', '#502a11', '#46250f', '#3d200d', '#331b0b', '#2a1609',
 ] as const;
 
-/** The slider runs from 0 to 100. */
+/** The distance between two melanin levels on the slider, which runs from 0 to 100. */
 export const sliderStep = 2.5;
 
-/** Where the slider stands for somebody who has not chosen yet. */
+/** The melanin level that is shown before the user has chosen one. */
 const firstLevel = 6;
 
-/** Older profiles name a type ("Type 3"), which stands for six levels each, instead of a level. */
+/** The melanin level of a profile. Older profiles have a type instead, such as "Type 3", that covers six levels. */
 export function initialSkinTone(stored?: string | null): number {
   const level = /[ _]/.test(stored ?? '') ? Number(stored!.at(-1)) * 6 : Number(stored || firstLevel);
   return level in skinTones ? level : firstLevel;
 }
 
-/** Fitzpatrick's types, 1 to 6, are seven levels wide. */
+/** The skin's Fitzpatrick type, from 1 to 6; each covers seven melanin levels. */
 export const fitzpatrickType = (level: number): number => Math.floor(level / 7) + 1;

@@ -12,11 +12,11 @@ const key = 'skinQuiz';
 const longestBreak = 7 * 24 * 60 * 60 * 1000;
 
 interface UnfinishedQuiz {
-  /** The page that was left. */
+  /** The dimension whose page was open last. */
   dimension: QuizDimension;
-  /** In the order in which they were given: a later one can take back what an earlier one found. */
+  /** All answers in the order in which they were given: a later one can rule out a concern that was found before. */
   answers: QuizAnswer[];
-  /** Whose results the server doesn't have yet. */
+  /** The dimensions whose results the server doesn't have yet. */
   unsaved: QuizDimension[];
   /** When it was last changed. */
   at: number;

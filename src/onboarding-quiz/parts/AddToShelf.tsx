@@ -25,7 +25,7 @@ interface AddToShelfProps {
   onAdd: (product: CatalogueProduct) => void;
 }
 
-/** Three ways to a product: its list of ingredients, its name and its barcode. */
+/** Three ways to add a product to the shelf: by its list of ingredients, its name or its barcode. */
 export function AddToShelf({ onAdd }: AddToShelfProps) {
   const t = useTranslate();
   const navigation = useNavigation();

@@ -15,14 +15,14 @@ const letters = 'abcdefghijk';
 interface CardProps {
   /** The question's key. */
   objKey: string;
-  /** Its place among the cards, counted from 1. */
+  /** The card's place in its dimension, counted from 1. */
   number: number;
   dimension: QuizDimension;
-  /** Told the number of the card that was answered. */
+  /** Called with the number of the answered card. */
   nextSlide: (number: number) => void;
 }
 
-/** One question. It stays as it is while others are answered. */
+/** A question of the quiz. Memoised, so that answers to other questions don't re-render it. */
 export const Card = memo(function Card({ objKey, number, dimension, nextSlide }: CardProps) {
   const t = useTranslate();
   const quiz = useQuiz();

@@ -8,7 +8,7 @@ import { useGetBackgroundColor } from '@/design-system/colors/useGetBackgroundCo
 import { View } from '@/design-system/kit/View';
 import { useIsAm } from '@/platform/clock/useIsAm';
 
-/** What the sky looks like where the list ends. */
+/** The colour of the page's sky gradient at the lower end of the list. */
 function useLowSky(): ColorToken {
   const ground = useGetBackgroundColor();
   const isDark = useKitMode() === 'dark';
@@ -16,7 +16,7 @@ function useLowSky(): ColorToken {
 }
 
 interface FadingListProps {
-  /** The colour behind the list; that of the sky if there is none. */
+  /** The colour behind the list; by default that of the page's sky gradient. */
   ground?: ColorToken;
   contentStyle?: StyleProp<ViewStyle>;
   children: ReactNode;

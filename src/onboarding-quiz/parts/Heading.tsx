@@ -15,10 +15,10 @@ import { SkipAlert } from './SkipAlert';
 
 interface HeadingProps {
   dimension: QuizDimension;
-  /** In per cent. */
+  /** How much of the dimension is answered, in per cent. */
   progress: number;
   hideSkip?: boolean;
-  /** Back to the card before, for those who can't swipe; missing on the first one. */
+  /** Shows the previous card, for users who can't swipe; missing on the first card. */
   goBack?: () => void;
 }
 

@@ -12,7 +12,7 @@ interface InconclusiveResultsProps {
   goNext: () => void;
 }
 
-/** The answers didn't decide the dimension, or some are missing. */
+/** Replaces the result of a dimension when its answers didn't decide it, or some are missing. */
 export function InconclusiveResults({ dimension, goBack, goNext }: InconclusiveResultsProps) {
   const t = useTranslate();
   return (

@@ -30,7 +30,7 @@ interface IntermediateResultsProps {
   goNext: () => void;
 }
 
-/** By then the user has read how the skin came out. */
+/** Milliseconds in which the user can read a result before the app asks for a review. */
 const readingTime = 1200;
 
 export function IntermediateResults({ dimension, outcome, skipSync, goNext }: IntermediateResultsProps) {
@@ -83,7 +83,7 @@ export function IntermediateResults({ dimension, outcome, skipSync, goNext }: In
   );
 }
 
-/** Leaves the quiz for the scanner, which finds out the same and more. */
+/** Leaves the quiz for the face scanner, which finds out the same and more. */
 function SmallFaceScannerButton() {
   const t = useTranslate();
   return (

@@ -29,7 +29,7 @@ export function OnboardingCompatibilityDetector({
   const warningOf = useWarningOf();
   const { totalNegative, totalPositive } = useMemo(() => {
     const details = products.map(({ product_details }) => product_details);
-    // It is no good news that a product which isn't for the user works even better with another.
+    // Good combinations only count among products that suit the user.
     const suited = details.filter((product) => !warningOf(product));
     return {
       totalNegative: getProductCompatibilityCount(details, table).totalNegative,

@@ -20,7 +20,7 @@ import { simpleClick } from '@/server-access/reporting/clicks';
 
 import { OnboardingCompatibilityDetector } from './OnboardingCompatibilityDetector';
 
-/** The products on the shelf, and how many the user has said there are. */
+/** The products on the shelf, and how many the user has said to own. */
 function useShelf() {
   const { productData: products = [] } = useGetSavedProductsFromOneList('shelf');
   const total = usePersonalizableData().initial_shelf_size ?? 10;
@@ -28,7 +28,7 @@ function useShelf() {
 }
 
 interface OnboardingShelfRowProps {
-  /** Told of a product that has left the shelf. */
+  /** Called with the id of a product that the user takes off the shelf. */
   modifyRef: (id: number) => void;
 }
 
@@ -119,7 +119,7 @@ function SimpleShelfCard({ item, onPress, onPressDelete }: SimpleShelfCardProps)
   );
 }
 
-/** The way to what the whole shelf is worth, once it is complete or when the user comes from there. */
+/** The button for the evaluation of the whole shelf. Shown once the shelf is complete, or if `isWanted`. */
 export function ShelfResults({ isWanted }: { isWanted: boolean }) {
   const t = useTranslate();
   const navigation = useNavigation();

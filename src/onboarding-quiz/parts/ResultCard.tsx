@@ -13,17 +13,17 @@ import { IntermediateResults } from './IntermediateResults';
 
 interface ResultCardProps {
   dimension: QuizDimension;
-  /** The card lies at the end of its dimension, out of sight until the questions are answered. */
+  /** Whether the card is in sight. It lies behind the questions of its dimension. */
   isShown: boolean;
-  /** The page that follows; "final" ends the quiz. */
+  /** The key of the page that follows; "final" ends the quiz. */
   next?: string;
-  /** Leaves the profile's concerns alone. */
+  /** Whether the profile keeps its concerns instead of those that the quiz found. */
   skipSync: boolean;
   jumpTo: (key: string) => void;
   prevSlide: () => void;
 }
 
-/** Ends a dimension: how it came out, or that it didn't. */
+/** The last card of a dimension: its result, or that the answers didn't decide it. */
 export function ResultCard({ dimension, isShown, next, skipSync, jumpTo, prevSlide }: ResultCardProps) {
   const quiz = useQuiz();
   const navigation = useNavigation();

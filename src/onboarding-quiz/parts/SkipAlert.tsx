@@ -12,7 +12,7 @@ interface SkipAlertProps {
   onClose: () => void;
 }
 
-/** Asks once more before the questions are left unanswered. */
+/** Asks for confirmation before the user skips the questions. */
 export function SkipAlert({ skipFn, isOpen, onClose }: SkipAlertProps) {
   const t = useTranslate();
   const skip = () => {

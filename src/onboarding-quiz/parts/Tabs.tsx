@@ -7,7 +7,7 @@ import { leftAt, rememberDimension } from '../unfinishedQuiz';
 
 const routes = allDimensions.map((dimension) => ({ key: dimension, dimension }));
 
-/** One page a dimension, beginning with the one that was left. */
+/** The whole quiz, with a page for each dimension of the skin. Begins with the page that was open last. */
 export function Tabs() {
   const [index, setIndex] = useState(() => allDimensions.indexOf(leftAt()));
   const open = (next: number) => {

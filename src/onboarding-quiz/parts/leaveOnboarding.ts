@@ -18,7 +18,7 @@ export function leaveOnboarding(above?: MainStackParams['ProfileStack']) {
 export const openFaceScanner = () =>
   leaveOnboarding({ screen: 'FaceScanner', params: { from_onboarding: true } });
 
-/** Goes home without the answers; a newcomer isn't asked for them at the next start. */
+/** Leaves the onboarding without its answers. New users aren't asked again at the next start. */
 export function skipOnboarding(event: string) {
   const { firstTimeUse, setOnboarding } = userDetails.getState();
   simpleClick(event);

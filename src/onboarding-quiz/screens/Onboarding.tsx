@@ -21,7 +21,7 @@ const routes = [
   'nextSteps',
 ].map((key, place, keys) => ({ key, next: keys[place + 1] }));
 
-/** The first that a new user sees of the app: a few questions, then the ways to a skin profile. */
+/** A new user's first screen: a few questions, then the choice between face scan and quiz. */
 export function Onboarding() {
   const t = useTranslate();
   const { top, bottom } = useInsets();

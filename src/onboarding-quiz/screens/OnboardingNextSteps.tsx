@@ -2,7 +2,7 @@ import { Page } from '@/design-system/page/Page';
 
 import { NextSteps } from '../parts/pages/NextSteps';
 
-/** For those who have left the onboarding without a skin profile, or want a new one. */
+/** The ways to a skin profile again, for users who skipped them in the onboarding or want a new profile. */
 export const OnboardingNextSteps = () => (
   <Page isFixed>
     <NextSteps />

@@ -4,7 +4,6 @@ import { View } from '@/design-system/kit/View';
 
 import { Tabs } from '../parts/Tabs';
 
-/** The skin quiz. */
 export function OnboardingQuestions() {
   const { bottom } = useInsets();
   return (

@@ -14,7 +14,7 @@ type Props = NativeStackScreenProps<OnboardingRoutes['OnboardingStack'], 'Onboar
 
 const duration = 5000;
 
-/** Works out the profile in the user's sight, lets the impatient pass, and leads to what came out. */
+/** A short wait after the quiz, which the user can skip, before the results open. */
 export function OnboardingResultsScreen({ route }: Props) {
   const t = useTranslate();
   const dimensions = useStore((quiz) => quiz.dimensions);

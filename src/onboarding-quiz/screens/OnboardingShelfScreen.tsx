@@ -13,7 +13,7 @@ import type { OnboardingRoutes } from '../routes';
 
 type Props = NativeStackScreenProps<OnboardingRoutes['HomeStack'], 'OnboardingShelfScreen'>;
 
-/** Puts what stands in the bathroom on the shelf, one product after the other. */
+/** Lets the user rebuild the shelf at home in the app, one product after the other. */
 export function OnboardingShelfScreen({ route }: Props) {
   const navigation = useNavigation();
   const addToShelf = useAddProductToDefaultList('shelf');
@@ -23,7 +23,7 @@ export function OnboardingShelfScreen({ route }: Props) {
   const add = (product: CatalogueProduct) => {
     if (added.current.has(product.id)) return;
     added.current.add(product.id);
-    // What was refused can be added again.
+    // A product that the server refused can be added again.
     void addToShelf(product).then((isAdded) => isAdded || added.current.delete(product.id));
     navigation.navigate('ExploreStack', {
       screen: 'ProductDetails',

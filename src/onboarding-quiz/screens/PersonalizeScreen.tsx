@@ -9,7 +9,7 @@ import { View } from '@/design-system/kit/View';
 import { PersonalPages } from '../parts/pages/PersonalPages';
 import { questionsFor } from '../personalQuestions';
 
-/** Asks what the user has left unanswered so far. */
+/** Asks the questions about the user that the onboarding left unanswered. */
 export function PersonalizeScreen() {
   const navigation = useNavigation();
   const { bottom } = useInsets();

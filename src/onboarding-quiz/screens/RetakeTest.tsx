@@ -6,7 +6,7 @@ import { Button } from '@/design-system/kit/Button';
 import { View } from '@/design-system/kit/View';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
-/** Leads on to the quiz; seen by those who come back from it. */
+/** Opens the quiz at once. The screen itself is only seen on the way back from it. */
 export function RetakeTest() {
   const t = useTranslate();
   const navigation = useNavigation();

@@ -13,7 +13,7 @@ import type { OnboardingRoutes } from '../routes';
 
 type Props = NativeStackScreenProps<OnboardingRoutes['HomeStack'], 'WalkthroughAllFeatures' | 'FAQScreen'>;
 
-/** Everything that the app can do, as one long tour, or the tour that a link names. */
+/** A tour of all of the app's features, or the tour that a link names. */
 export function WalkthroughAllFeatures({ navigation, route }: Props) {
   const t = useTranslate();
   const { top } = useInsets();

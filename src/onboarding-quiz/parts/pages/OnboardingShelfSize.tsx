@@ -12,7 +12,7 @@ export function OnboardingShelfSize(page: PageProps) {
   const t = useTranslate();
   useEnsureShelfListExists();
   const [size, setSize] = useEntered('shelfSize', userDetails.getState().initial_shelf_size);
-  // Untouched, the question stays open: 0 would mean that there is no shelf to fill.
+  // Without an answer nothing is saved: 0 would mean that the user has no products.
   const save = () => {
     if (size !== null) void keepAnswer({ initial_shelf_size: size });
   };

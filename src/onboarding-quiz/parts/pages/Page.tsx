@@ -11,21 +11,21 @@ import { setScreen } from '@/server-access/reporting/clicks';
 import type { PageProps } from './pagerRoute';
 
 interface FrameProps extends Partial<PageProps> {
-  /** What reports call the page. */
+  /** The page's name in usage reports. */
   name: string;
   title: string;
   subtitle?: string;
   emoji?: string;
-  /** Keeps the answer, on pages that do so only when the user goes on. */
+  /** Saves the answer when the user goes on; missing on pages that save it at once. */
   save?: () => void;
-  /** Holds for the main button only. */
+  /** Disables "next", but not "skip". */
   disabled?: boolean;
-  /** What the app says to the answer. */
+  /** The app's friendly reply to the answer, shown below it. */
   response?: string | false;
   children: ReactNode;
 }
 
-/** One question to the user, and the way on: none where the content is the way itself. */
+/** A page with one question to the user. It has buttons to go on if there is a `route`. */
 export function Page({
   name,
   title,

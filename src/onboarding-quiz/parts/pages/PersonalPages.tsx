@@ -23,7 +23,7 @@ const pages: Record<string, ComponentType<PageProps>> = {
   nextSteps: NextSteps,
 };
 
-/** The questions about the person, one a page, below a bar that tells how many are left. */
+/** The questions about the user, one on each page, below a progress bar. */
 export const PersonalPages = ({ routes }: { routes: PagerRoute[] }) => (
   <PageSwiper
     barType="onboarding"

@@ -6,7 +6,7 @@ import { View } from '@/design-system/kit/View';
 
 const most = 16;
 
-/** Each up to, but not with, its number of products. */
+/** Emojis for numbers of products: each is for fewer than its own number. */
 const productCountEmojis = [
   [3, '🥚'],
   [6, '🐣'],
@@ -19,7 +19,7 @@ interface ProductSliderProps {
   setRoutineSize: (size: number) => void;
 }
 
-/** How many products somebody uses, counted up and down. */
+/** Asks how many products the user has, with buttons for more and fewer. */
 export function ProductSlider({ routineSize, setRoutineSize }: ProductSliderProps) {
   const t = useTranslate();
   const size = routineSize ?? 0;

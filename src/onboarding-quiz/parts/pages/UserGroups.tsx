@@ -49,7 +49,7 @@ interface SelectionRowBoldProps {
   text: string;
   boldColor: ColorToken;
   selected: boolean;
-  /** The others step back behind the chosen one. */
+  /** Whether any option is chosen, which makes the others less prominent. */
   anySelected: boolean;
   onPress: () => void;
 }

@@ -1,9 +1,9 @@
 /** A page of the onboarding, or of the questions that home asks later. */
 export interface PagerRoute {
   key: string;
-  /** The page that follows. */
+  /** The key of the page that follows. */
   next?: string;
-  /** Asked later: leaving closes the questions instead of going on without an answer. */
+  /** Whether the home screen asks the question later. "Skip" closes all questions then, instead of showing the next. */
   from_home?: boolean;
   isLast?: boolean;
   skipFn?: () => void;

@@ -6,16 +6,16 @@ interface PageTexts {
   title: string;
   subtitle: string;
   emoji: string;
-  /** Where the page has something to say to an answer. */
+  /** The app's reply to the answer, on pages that have one. */
   response?: string;
   response_empty: string;
-  /** The options. */
+  /** The labels of the options. */
   data: string[];
-  /** Their pictures. */
+  /** The addresses of the options' pictures. */
   uris: string[];
 }
 
-/** All texts of a page, which speaks to the user by name where one is known. */
+/** All texts of a page, with the user's name where it is known. */
 export function usePageTexts(page: 'name' | 'age' | 'gender' | 'discovery'): PageTexts {
   const t = useTranslate();
   const name = useUserName();

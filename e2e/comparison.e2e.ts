@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
+import { loseAnswer } from './support/loseAnswer';
 import { signIn } from './support/signIn';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).first();
@@ -27,9 +28,7 @@ journey('a comparison is saved, loses a product, and is what it was left as', as
     .nth(count - 1)
     .waitFor();
 
-  // The server takes it, and its answer is lost.
-  const loseAnswer = (route: Route) => route.fetch().then(() => route.abort());
-  await page.route('**/api/compare-products', loseAnswer, { times: 1 });
+  await loseAnswer(page, '**/api/compare-products');
   for (const [attempt, told] of ['Something went wrong', 'Done'].entries()) {
     await button(page, 'Save').click();
     if (attempt === 0) await page.getByRole('textbox', { name: 'Name' }).fill('Which one?');

@@ -4,6 +4,7 @@ import type { Page } from '@playwright/test';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
+import { loseAnswer } from './support/loseAnswer';
 import { standInForNotifications } from './support/notifications';
 import type { ServerProcess } from './support/serverProcess';
 import { signIn } from './support/signIn';
@@ -118,14 +119,9 @@ journey('what could not be sent waits, and what arrived is not sent again', asyn
   await button(page, /Night mode \w+ \d/).click();
   await page.getByText('at eight?').waitFor();
 
-  // The server takes it, and its answer is lost.
-  await page.route('**/message-users/add', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswer(page, '**/message-users/add');
   await send(page, 'Or at sunset?');
   await page.getByText('Not sent yet').waitFor();
-  await page.unroute('**/message-users/add');
   await button(page, 'Try again').last().click();
   await page.getByText('Not sent yet').waitFor({ state: 'detached' });
   await page.reload();
@@ -199,18 +195,13 @@ journey('feedback into a dead network arrives later, and is thanked for then', a
   const thanks = page.getByText(/^Thank you!/).first();
   await Promise.all([thanks.waitFor(), page.goto('/ProfileStack/FeedbackCard')]);
 
-  // The server takes it, and its answer is lost.
   await page.goto('/ProfileStack/FeedbackCard');
   await server.forgetRequests();
-  await page.route('**/user-satisfactions/', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswer(page, '**/user-satisfactions/');
   await page.getByRole('radio', { name: 'very satisfied' }).click();
   await button(page, 'Send your feedback').click();
   await button(page, 'Try again').waitFor();
   assert.equal(await page.getByText('Would you consider rating').count(), 0);
-  await page.unroute('**/user-satisfactions/');
   await button(page, 'Try again').click();
   await page.getByRole('heading', { name: 'Thank you! 💜' }).waitFor();
   const sent = (await server.requests('/api/user-satisfactions')).filter(({ method }) => method === 'POST');

@@ -4,6 +4,7 @@ import type { Page } from '@playwright/test';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
+import { loseAnswer } from './support/loseAnswer';
 import { logOut, signIn, signInAsNewcomer } from './support/signIn';
 import { whenSent } from './support/whenSent';
 
@@ -171,7 +172,7 @@ journey('an account that is deleted without an answer is deleted on the server, 
   const erased = page.waitForResponse(
     (answer) => answer.request().method() === 'PUT' && answer.url().endsWith('users/me/') && answer.ok(),
   );
-  await page.route(/accounts:delete/, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await loseAnswer(page, /accounts:delete/);
   await press(page, 'Delete account');
   await press(page, 'Delete');
   await erased;

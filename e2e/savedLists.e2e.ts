@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
+import { loseAnswer } from './support/loseAnswer';
 import { standInForNotifications } from './support/notifications';
 import { signIn } from './support/signIn';
 
@@ -89,9 +90,7 @@ journey('a refused save takes the heart back, a lost answer does not', async ({ 
   await server.letGo();
   await page.getByText('Something went wrong').click();
   await heart(page, 'Save').click();
-  // The server takes it, and its answer is lost.
-  const loseAnswer = (route: Route) => route.fetch().then(() => route.abort());
-  await page.route('**/api/user-saved-products', loseAnswer, { times: 1 });
+  await loseAnswer(page, '**/api/user-saved-products');
   await putOn(page, /^summer trip/);
   await page.getByText('Something went wrong').waitFor();
   await heart(page, 'Saved').waitFor();

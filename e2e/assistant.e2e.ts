@@ -9,7 +9,7 @@ import { signIn } from './support/signIn';
 
 const address = '/ChatInterface';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-/** The answer may still be coming in while its products are looked for. */
+/** The first progress bar: there can be two, for the answer and for its products. */
 const busy = (page: Page) => page.getByRole('progressbar', { name: 'Loading' }).first();
 const earlier = (page: Page) => button(page, /^\w+ \d+, \d{4} /);
 
@@ -46,7 +46,7 @@ journey(
     assert.ok(threads[1]);
     assert.deepEqual(threads.slice(1), [threads[1], threads[1]]);
 
-    // Loaded anew before there is an answer, the page still has the question.
+    // A question without an answer is back in the text field after a reload.
     await server.refuse({ path: '/assistant', hold: true });
     await ask(page, 'And in winter?');
     await page.reload();
@@ -67,7 +67,7 @@ journey('each question keeps its own answer, however the answers come', async ({
   await ask(page, 'First?');
   await ask(page, 'Second?');
   const first = await nextAnswer();
-  // The second one waits until it can say which conversation it belongs to.
+  // The second question waits for the id of the conversation, which comes with the first answer.
   await page.waitForTimeout(300);
   assert.equal(answers.length, 0);
   first.raw('data: {"type":"thread_id","content":"t1"}\n\ndata: {"type":"respo');
@@ -80,7 +80,7 @@ journey('each question keeps its own answer, however the answers come', async ({
   first.piece(' and a half');
   await page.getByText('One and a half').waitFor();
 
-  // It comes in while no screen shows it.
+  // The answer goes on while the assistant's screen is closed.
   await button(page, 'Close').click();
   first.piece(', then more');
   second.end();

@@ -10,7 +10,7 @@ import { signIn } from './support/signIn';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 
-/** Turns a page to a neighbour of the month shown, counted from the current one, and gives its first day. */
+/** Opens the next or the previous month of the calendar; `month` counts from the current one. Gives its first day. */
 async function turnTo(page: Page, month: number): Promise<Date> {
   const now = new Date();
   const first = new Date(now.getFullYear(), now.getMonth() + month);
@@ -64,7 +64,7 @@ journey('a calendar that the server fails to send can be asked for again', async
   await signIn(page);
   await server.refuse({ path: '/v1/projects', status: 500 });
   await page.goto('/RoutinesStack/CalendarTrackerScreen');
-  // The app has tried four times by then.
+  // The message comes late, because the app repeats the request three times first.
   await page.getByText('Error loading calendar').waitFor({ timeout: 4 * patience });
   await server.allowAll();
   await button(page, 'Try again').click();

@@ -52,7 +52,7 @@ journey('a comparison is saved, loses a product, and is what it was left as', as
   await columns(page).first().waitFor();
   assert.equal(await columns(page).count(), count - 1);
 
-  // The next one is gone for good before anybody leaves.
+  // This time the removal is saved before the page is reloaded.
   const isWritten = untilWritten(page);
   await columns(page).first().click();
   await isWritten;
@@ -69,7 +69,7 @@ journey('what a visitor changes in a shared comparison is their own', async ({ p
   await columns(page).first().click();
   await page.getByRole('heading', { name: 'Compare products' }).waitFor();
 
-  // What is removed while the name is on its way reaches the list that it makes.
+  // A product that is removed while the new list is being saved is missing from that list, too.
   await server.refuse({ path: '/api/compare-products', method: 'POST', hold: true });
   await button(page, 'Save').click();
   await page.getByRole('textbox', { name: 'Name' }).fill('My choice');
@@ -87,7 +87,7 @@ journey('what a visitor changes in a shared comparison is their own', async ({ p
   await page.goto(shared);
   await columns(page).nth(2).waitFor();
 
-  // Under the name that it has.
+  // A shared list is saved under the name that it already has.
   await button(page, 'Save').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
   await page.getByText('Done').waitFor();
@@ -111,7 +111,7 @@ journey(
     await button(page, 'Try again').click();
     await page.getByText('How well are you doing with your routine goals?').waitFor();
     await checkAccessibility(page);
-    // Only a routine has schedules: a reload doesn't fall back to the shelf.
+    // A reload still evaluates the routine: the shelf, which is the default, has no schedules.
     await page.reload();
     await page.getByText('with overlapping schedules').waitFor();
     await button(page, 'Navigate to details: Skin Match Summary').click();

@@ -6,7 +6,7 @@ import { signIn } from './support/signIn';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 
-/** A serum with retinol: the acids of the peel pads on the demo account's shelf don't go with it. */
+/** Saves a serum with retinol, which clashes with the acids of the peel pads on the demo account's shelf. */
 async function saveRetinol(page: Page) {
   await signIn(page, { address: '/ExploreStack/ProductDetails?item=52' });
   await button(page, 'Actions').click();
@@ -22,7 +22,7 @@ journey('a list opens as a table whose cells say why products clash', async ({ p
   await server.refuse({ path: '/api/ingredient-data-evaluations', status: 500 });
   await page.goto('/ProductListsStack/List?listName=shelf');
   await button(page, 'Compatibility check').click();
-  // What nobody could check is not shown as harmless.
+  // While the check fails, the products aren't shown as compatible.
   await page.getByText('Something went wrong').waitFor();
   await server.allowAll();
   await button(page, 'Try again').click();
@@ -36,7 +36,7 @@ journey('a list opens as a table whose cells say why products clash', async ({ p
   await checkAccessibility(page);
   await button(page, 'Close').click();
   await table.waitFor();
-  // The compared products are gone with the page: it goes on with the list that they are from.
+  // A reload loses the compared products, so the list that they are from opens instead.
   await page.reload();
   await button(page, 'Compatibility check').waitFor();
 });

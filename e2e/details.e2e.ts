@@ -18,7 +18,7 @@ const addressOf = (id: number | string) => `/ExploreStack/ProductDetails?item=${
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const matchBox = (page: Page) => button(page, /It's a \d+% match/);
 
-/** The most reviewed product of a category. */
+/** Finds the product of a category that has the most reviews. */
 async function findProduct({ address }: ServerProcess, category: string): Promise<Product> {
   const answer = await fetch(`${address}/search/indexes/product-filter/search`, {
     method: 'POST',
@@ -32,7 +32,7 @@ async function findProduct({ address }: ServerProcess, category: string): Promis
   return ((await answer.json()) as { hits: [Product] }).hits[0];
 }
 
-/** What the screen says of the product, from its brand to its last card. */
+/** All text on the product's page, once its cards have loaded. */
 async function readProduct(page: Page): Promise<string> {
   await button(page, /user rating/).waitFor();
   await button(page, 'Ingredient Quality Breakdown').waitFor();
@@ -68,7 +68,7 @@ journey('a product says the same wherever it is opened from', async ({ page, ser
     await freshWindow.goto(address);
     assert.equal(await readProduct(freshWindow), fromSearch);
   }
-  // A sheet above the product belongs to it: the reloaded page is the product's.
+  // An open sheet isn't part of the address: after a reload, the product's page is shown.
   await button(freshWindow, 'Ingredient Quality Breakdown').click();
   await freshWindow.getByRole('heading', { name: 'Ingredient details' }).first().waitFor();
   await freshWindow.reload();
@@ -132,7 +132,7 @@ journey('a product that the server fails to send can be asked for again', async 
   await server.refuse({ path: '/api/product-filters', status: 500 });
   const refused = page.waitForResponse((answer) => answer.status() === 500);
   await page.goto(addressOf(id));
-  // Whoever isn't signed in after 20 seconds of the page's clock is taken home.
+  // Lets the page's clock run only now: it would lead home if the sign-in took more than 20 of its seconds.
   await refused;
   const again = button(page, 'Try again');
   while (!(await again.isVisible())) await page.clock.runFor(1000);

@@ -41,7 +41,7 @@ journey('a brand found by three letters tells of itself and its products', async
   await chip(page, 'Korean').click();
   await button(page, /🇰🇷/).first().waitFor();
   await button(page, /🇫🇷/).first().waitFor({ state: 'detached' });
-  // What is typed is looked for everywhere, and the filter is there again afterwards.
+  // A typed text searches all brands; the filter stays chosen, and applies again once the text is cleared.
   const field = page.getByPlaceholder('Search for brands');
   await field.fill('mar');
   await button(page, /Marébrava/).waitFor();

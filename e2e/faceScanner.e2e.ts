@@ -23,7 +23,7 @@ const front = asPicture(drawFacePhoto('full_front', skin));
 const forehead = asPicture(drawFacePhoto('forehead', skin));
 const landscape = asPicture(drawScene('heat')!);
 
-/** A busy machine takes long to judge a face, and the user sees what it is doing. */
+/** A longer timeout for the analysis of a face, which takes long on a busy machine. */
 const analysis = { timeout: 4 * patience };
 
 async function photograph(page: Page, region: string, picture: string) {
@@ -51,7 +51,7 @@ journey(
     await button(page, '✅ Forehead').waitFor();
     await checkAccessibility(page);
 
-    // What the dialog says while the user waits goes with the answer.
+    // The dialog that is shown during the analysis closes by itself when the result is there.
     await server.refuse({ path: scans, hold: true });
     await button(page, 'Analyze').click();
     await button(page, 'I remember').click();
@@ -59,7 +59,7 @@ journey(
     const type = heading(page, / skin$/);
     await type.waitFor(analysis);
     const skinType = await type.innerText();
-    // What no photo can tell is asked for.
+    // No photo can tell how sensitive the skin is, so the result offers a quiz.
     await button(page, 'Take the quiz').waitFor();
     await page.goto('/ProfileStack/SettingsScreen?eKey=skinType');
     await page.getByRole('radio', { name: skinType, checked: true }).waitFor();
@@ -96,7 +96,7 @@ journey('whatever goes wrong with a scan, the user is told what to do next', asy
   await button(page, '✅ Front').waitFor();
   await server.forgetRequests();
   await button(page, 'Analyze').click();
-  // The app is closed while it waits.
+  // The app is closed during the analysis, which goes on.
   await page.goto('/');
   await page.goto('/ProfileStack/FaceScannerResults');
   await heading(page, / skin$/).waitFor(analysis);

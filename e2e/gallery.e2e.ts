@@ -5,7 +5,7 @@ import type { BrowserContextOptions, Page } from '@playwright/test';
 import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
 
-// High enough for the longest page: what lies below the screen's edge is not checked.
+// High enough for the longest page, because only the visible part is checked for accessibility.
 const height = 6000;
 
 const looks: Record<string, BrowserContextOptions> = {

@@ -14,14 +14,14 @@ const news = (page: Page) => page.getByTestId('news');
 
 async function send(page: Page, text: string) {
   await page.getByRole('textbox', { name: 'Your message' }).fill(text);
-  // A second press has nothing left to send.
+  // A double click sends the message only once, because the field is empty by the second click.
   await button(page, 'Send').dblclick();
 }
 
 const threads = '/ProfileStack/Chat';
 const seeded = /Which sunscreen under make-up/;
 
-/** Opens the seeded conversation, in which support can answer then. */
+/** Opens a conversation of the demo data. Gives a function that answers in it as the support team. */
 async function openConversation(page: Page, server: ServerProcess) {
   await signIn(page, { address: threads });
   await button(page, seeded).click();
@@ -44,7 +44,7 @@ journey.describe(() => {
     'support answers, the bell says so, and the reply to it is there on another phone',
     async ({ page, server, openPhone }) => {
       const answer = await openConversation(page, server);
-      // Opened again, a conversation shows what has come since: from then on it counts as read.
+      // Opening the conversation again marks the new answer as read.
       await button(page, 'Go back').click();
       await answer({ text: 'Or ten.' });
       await button(page, seeded).click();
@@ -128,7 +128,7 @@ journey('what could not be sent waits, and what arrived is not sent again', asyn
   await page.getByText('Or at sunset?').waitFor();
   assert.equal(await page.getByText('Or at sunset?').count(), 1);
 
-  // The server would never take it, so it stays where it can be shortened.
+  // The server would refuse a message that is too long, so it stays in the field, where it can be shortened.
   const field = (one: Page) => one.getByRole('textbox', { name: 'Your message' });
   await field(page).fill('a'.repeat(20_001));
   await button(page, 'Send').click();
@@ -136,7 +136,7 @@ journey('what could not be sent waits, and what arrived is not sent again', asyn
   await button(page, 'Close').click();
   assert.equal((await field(page).inputValue()).length, 20_001);
 
-  // What windows have begun stays apart, also in a duplicate, which has a copy of the first one's session storage.
+  // Each window keeps its own draft, even a duplicated one, which starts with a copy of the session storage.
   const duplicate = page.waitForEvent('popup');
   await page.evaluate(() => void open(location.href));
   const windows = [page, await page.context().newPage(), await duplicate];
@@ -180,7 +180,7 @@ journey('feedback into a dead network arrives later, and is thanked for then', a
   await signIn(page, { address: '/ProfileStack/FeedbackCard' });
   await page.getByRole('radio', { name: 'somewhat satisfied' }).click();
   await page.getByRole('textbox').fill('More colours, please');
-  // Nothing has been sent yet, and nothing is lost.
+  // Unsent feedback is still in the form after a reload.
   await page.reload();
   await server.refuse({ path: '/api/user-satisfactions', drop: true });
   await button(page, 'Send your feedback').click();
@@ -188,10 +188,10 @@ journey('feedback into a dead network arrives later, and is thanked for then', a
   await checkAccessibility(page);
   await page.reload();
   assert.equal(await page.getByRole('textbox').inputValue(), 'More colours, please');
-  // The open page would send it as soon as it can, and take the thanks with it when it goes.
+  // Leaves the page first: it would send the feedback at once, and its thanks would be gone with the next page.
   await page.goto('about:blank');
   await server.allowAll();
-  // It can arrive before the screen stands; then a message thanks for it that soon goes.
+  // If the feedback arrives before the screen is shown, only a short message says thanks, so the wait begins earlier.
   const thanks = page.getByText(/^Thank you!/).first();
   await Promise.all([thanks.waitFor(), page.goto('/ProfileStack/FeedbackCard')]);
 

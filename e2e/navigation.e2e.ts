@@ -91,7 +91,7 @@ journey('the time spent in the app is reported with the screens visited', async 
   await signIn(page);
   await page.waitForLoadState('networkidle');
   await tab(page, 'You').click();
-  // Far below a minute: on a busy machine, the clicks take their time as well.
+  // Well below a minute, because on a busy machine the clicks take time as well.
   await page.clock.runFor(15_000);
   await tab(page, 'Home').click();
   await page.clock.runFor(5_000);
@@ -144,7 +144,7 @@ journey(
 
 journey('the keyboard passes a whole screen, and the tab bar covers none of its stops', async ({ page }) => {
   await signIn(page);
-  // Blocks that are still to come would move what has the focus.
+  // Waits until the whole screen has loaded: blocks that appear later would move the focused element.
   const last = page.getByRole('button', { name: 'Youtube' });
   const placeOfLast = async () => (await last.boundingBox())!.y;
   for (let place = NaN; place !== (await placeOfLast()); await page.waitForTimeout(1000))

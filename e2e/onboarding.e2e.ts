@@ -10,11 +10,11 @@ const email = 'new@velora.example';
 
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
 
-/** The pages and cards beside the one that shows are drawn too, but can't be pressed. */
+/** Finds controls on the visible page or card only: its neighbours are rendered as well, but inert. */
 const shown = (page: Page, role: 'button' | 'radio', text: string | RegExp) =>
   page.locator(`[role=${role}]:not([inert] *)`, { hasText: text });
 
-/** Presses these options of a dimension's questions, counted from 1. */
+/** Answers the quiz's questions about one dimension of the skin; options count from 1. */
 async function answer(page: Page, dimension: string, options: number[], first = 1) {
   await heading(page, dimension).waitFor();
   for (const [place, option] of options.entries()) {
@@ -35,14 +35,14 @@ journey(
     await page.reload();
     await shown(page, 'button', 'Next').click();
     await heading(page, "When's your birthday, Ada?").waitFor();
-    // A mouse can't swipe.
+    // The button replaces the swipe back, which a mouse can't do.
     await page.getByRole('button', { name: 'Go back' }).click();
     await shown(page, 'button', 'Next').click();
     await heading(page, "When's your birthday, Ada?").waitFor();
     for (let pages = 0; pages < 5; pages += 1) await shown(page, 'button', 'Skip').click();
     await shown(page, 'button', 'Skin Quiz').click();
 
-    // The answers stay open for the shorter list, so two more questions come.
+    // The first three answers don't decide the dimension, so two more questions follow.
     await answer(page, 'Oiliness', [1, 3, 3, 1, 2]);
     await heading(page, /^Oily skin/).waitFor();
     await checkAccessibility(page);
@@ -82,7 +82,7 @@ journey(
     assert.ok(offered >= 3, `${offered} products for blackheads`);
     await page.goBack();
     await heading(page, 'Oily skin').waitFor();
-    // Not into the quiz, which would begin anew.
+    // "Back" must not lead into the finished quiz, which would begin anew.
     await page.goBack();
     await page.getByRole('tab', { name: 'Home' }).waitFor();
 
@@ -100,7 +100,7 @@ journey(
 journey(
   'a new user who answers none of the questions comes to the ways to a skin profile, and back to home',
   async ({ page }) => {
-    // A page of before, to which the way back must not lead.
+    // An earlier entry in the browser's history, to which "back" must not lead.
     await page.goto('/favicon.svg');
     await signInWithForm(page, email);
     await heading(page, 'Welcome! How should we call you?').waitFor();
@@ -113,7 +113,7 @@ journey(
     await page.getByRole('button', { name: 'Understood' }).click();
     await page.getByRole('button', { name: 'Go back' }).click();
     await page.getByRole('tab', { name: 'Home' }).waitFor();
-    // Nobody has said that there are no products.
+    // Without an answer to the number of products, the shelf still counts as incomplete.
     await page.getByRole('button', { name: 'Recreate Your Virtual Shelf', exact: true }).click();
     await page.waitForURL('**/BulkProductAnalyzer');
   },

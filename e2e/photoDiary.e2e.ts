@@ -36,7 +36,7 @@ journey(
     await server.refuse({ path: '/v0/b', method: 'POST', hold: true });
     await takeFront(page);
     await photo(page).waitFor();
-    // The photo outlives the page that took it.
+    // A photo that isn't uploaded yet is still there after a reload.
     await page.reload();
     await server.allowAll();
     await photo(page).waitFor();

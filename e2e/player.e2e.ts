@@ -15,7 +15,7 @@ const playEvening = (page: Page) => page.getByRole('button', { name: /^Evening R
 const stopTime = async (page: Page) => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
 const timer = (page: Page, time: string) => page.getByRole('timer').getByText(time, { exact: true });
 const checklist = '/HomeStack/HomeScreen/Routines';
-/** What the checklist shows of each product. */
+/** Whether each product of the checklist is ticked. */
 const ticks = async (page: Page) => {
   await page.getByRole('checkbox').first().waitFor();
   return page
@@ -35,7 +35,7 @@ journey(
 
     await stopTime(page);
     await press(page, 'Play');
-    // On a busy machine a second would be over before it is seen.
+    // Moves the clock in small steps, or a busy machine would miss some of the seconds.
     for (const time of ['4', '3', '2', '1', '59s']) {
       while (!(await timer(page, time).isVisible())) await page.clock.runFor(100);
     }
@@ -48,7 +48,7 @@ journey(
     // The phone sleeps, and no frame is drawn until it wakes.
     await page.clock.fastForward(90_000);
     await page.getByRole('button', { name: 'Play', exact: true }).waitFor();
-    // Nobody skips a step before having seen it.
+    // The player ignores presses right after a step has appeared.
     await page.clock.fastForward(1000);
 
     await press(page, 'Skip');
@@ -56,7 +56,7 @@ journey(
     await page.getByRole('heading', { name: 'Routine Summary' }).waitFor();
     await checkAccessibility(page);
     await press(page, 'Done');
-    // News had come meanwhile, and waited.
+    // A message to all users has arrived during the routine, and is only shown after it.
     await press(page, 'OK');
     await page.getByRole('button', { name: /^Evening Routine.*2\/3/ }).waitFor();
 
@@ -73,14 +73,14 @@ journey(
     await page.clock.install({ time: today.hour(23).minute(45).toDate() });
     await signIn(page);
     await playEvening(page);
-    // Nobody skips a step before having seen it.
+    // The player ignores presses right after a step has appeared.
     await timer(page, '1:00').waitFor();
-    // The second tap would tick off a product that nobody has seen.
+    // The second tap of a double tap must not tick off the next product.
     await stopTime(page);
     await page.getByRole('button', { name: 'Next', exact: true }).dblclick();
     await page.clock.resume();
     await timer(page, '30s').waitFor();
-    // Closed in the middle.
+    // The player is closed in the middle of the routine.
     await page.goto(checklist);
     assert.deepEqual(await ticks(page), [true, false, false]);
 
@@ -88,7 +88,7 @@ journey(
     await playEvening(page);
     await timer(page, '30s').waitFor();
     await page.clock.fastForward(15 * 60_000);
-    // Loaded anew in the same night, it is still that evening.
+    // After midnight, a reload still continues the evening's routine.
     await page.reload();
     await timer(page, '30s').waitFor();
     await page.clock.fastForward(1000);

@@ -4,7 +4,7 @@ import { journey } from './support/journey';
 
 const documents = 'projects/velora-local/databases/(default)/documents';
 
-/** Only a process can be killed. */
+/** Any settings give the server a process of its own, which can be killed. */
 journey.use({ serverSettings: {} });
 
 journey('what the cloud answered for is there after a power cut', async ({ server }) => {
@@ -23,7 +23,7 @@ journey('what the cloud answered for is there after a power cut', async ({ serve
   const headers = { authorization: `Bearer ${idToken}` };
 
   const answered: string[] = [];
-  /** Ends when the server does. */
+  /** Writes documents until the server is gone. */
   const keepWriting = async (writer: number) => {
     for (let count = 0; ; count++) {
       const name = `${documents}/routine_journal/${localId}/photos/${writer}-${count}`;

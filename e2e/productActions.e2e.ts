@@ -11,7 +11,7 @@ import { signIn } from './support/signIn';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const addressOf = (id: number) => `/ExploreStack/ProductDetails?item=${id}`;
 
-/** What the app has sent to a collection. */
+/** The records that the app has sent to a collection of the server. */
 const sent = async (server: ServerProcess, collection: string) =>
   (await server.requests(`/api/${collection}`)).map(({ body }) => JSON.parse(body).data);
 

@@ -22,7 +22,7 @@ async function photograph(page: Page, side: 'front' | 'back', picture: string) {
   await button(page, 'Done').click();
 }
 
-/** Holds a barcode that leads to no product before the scanner, and begins to add its product. */
+/** Scans an unknown barcode, and begins to add its product to the catalogue. */
 async function addUnknown(page: Page, id: number) {
   await bringCamera(page);
   await signIn(page, { address: '/ExploreStack/UniversalScanner' });
@@ -39,7 +39,7 @@ async function scanAgain(page: Page, id: number) {
   await button(page, 'Navigate to product').waitFor();
 }
 
-/** From the category to the summary. */
+/** Fills the last pages of the form, from the product's category to its price. */
 async function chooseTheRest(page: Page) {
   await button(page, 'Category').click();
   await page.getByRole('radio', { name: 'night cream' }).click();
@@ -62,7 +62,7 @@ journey(
     await addUnknown(page, 777_777);
     await button(page, 'Add manually').click();
     await photograph(page, 'front', frontOf({ brand: 'Norrlyn', name: 'Velvetine Rose Lotion' }));
-    // The second photo breaks off, and is still there.
+    // The upload of the second photo fails, and can be repeated without taking the photo again.
     await button(page, /^Page 1/).waitFor();
     await server.refuse({ path: '/api/product-bulk-analyses', status: 503, times: 1 });
     await photograph(page, 'back', backOf(777_777));
@@ -91,7 +91,7 @@ journey(
     await checkAccessibility(page);
     const sent = (await server.requests(submissions)).filter(({ method }) => method === 'POST');
     assert.equal(sent.length, 1);
-    // Done is done: nobody asks.
+    // After the submission the form closes without asking for confirmation.
     await button(page, 'Close').click();
     await page.waitForURL((address) => !address.pathname.includes('AddProductToDB'));
 
@@ -141,7 +141,7 @@ journey('a refused submission says why, and is sent in again', async ({ page, se
   for (let left = 5; left > 0; left -= 1) await next(page);
   await page.getByLabel('Product price').last().fill('3');
   await next(page);
-  // Whoever leaves now loses all this, and is asked first.
+  // Closing the unsent form would lose its answers, so the app asks first.
   await button(page, 'Close').click();
   await button(page, 'Cancel').click();
   await button(page, 'Submit product').click();

@@ -32,13 +32,13 @@ journey(
     await page.getByRole('tab', { name: 'Skin Settings' }).click();
     await button('Avoided ingredients').click();
     await button('Delete: Benzyl Alcohol').waitFor();
-    // Nobody needs to know which ways out save.
+    // The browser's "back" saves the list, too.
     await page.getByRole('textbox', { name: 'Search for ingredients' }).fill('squalane');
     await button('Add: Squalane').click();
     await server.refuse({ path: '/api/user-datas', status: 500 });
     await page.goBack();
     await button('Try again').waitFor();
-    // It may be an allergy, and counts as long as it waits, too.
+    // The ingredient may be an allergy, so it counts even before the server has saved it.
     await page.goto('/ProfileStack/IngredientSelection?eKey=blacklisted');
     await button('Delete: Squalane').waitFor();
     await server.allowAll();
@@ -103,7 +103,7 @@ journey('who logs out leaves nothing on the phone, and the last change arrives',
   await page.getByRole('dialog').getByRole('textbox').fill('Ana');
   await press(page, 'Save');
   await logOut(page);
-  // The installation and the server's settings for all are nobody's.
+  // Only these entries may outlive a logout, because they don't belong to any user.
   const kept = await page.evaluate(() =>
     Object.keys(localStorage).filter((key) => !/^velora\.(installation|configuration)/.test(key)),
   );
@@ -121,7 +121,7 @@ journey('who logs out leaves nothing on the phone, and the last change arrives',
   await signIn(page, { address: '/HomeStack/HomeScreen/ProfileTab' });
   await page.getByRole('button', { name: 'Ana', exact: true }).waitFor();
 
-  // The same settings page must open a second time as well.
+  // React Navigation ignores identical parameters, so that the page might not open a second time.
   await page.getByText('Skin Settings').click();
   for (let times = 0; times < 2; times += 1) {
     await press(page, /Skin Type/);
@@ -153,7 +153,7 @@ journey(
     const refused = nextErasure(502);
     await deleteAccount();
     await refused;
-    // Who has deleted the account closes the app, and the server is still out of order at the next start.
+    // The server still fails when the app starts again, so the account's data are deleted later.
     await page.reload();
     await nextErasure(502);
     const erased = nextErasure(200);

@@ -9,7 +9,7 @@ const heading = (page: Page, name: string | RegExp) => page.getByRole('heading',
 const session = (page: Page, number: number, share: string) => button(page, `Session ${number}, ${share}`);
 const answers = (page: Page) => page.getByRole('radiogroup');
 
-/** Any answers will do: a quiz that was taken is done. */
+/** Takes a quiz with any answers: right or wrong, it counts as done. */
 async function takeQuiz(page: Page) {
   await answers(page).first().waitFor();
   for (let place = 0, total = await answers(page).count(); place < total; place++) {
@@ -34,7 +34,7 @@ journey('a lesson of the program and its quiz are done everywhere', async ({ pag
   await checkAccessibility(page);
   await button(page, /What a pimple is/).click();
   await checkAccessibility(page);
-  // A video that doesn't come can be asked for again.
+  // After a video fails to load, the play button is back.
   await server.refuse({ path: '/video', status: 503 });
   await button(page, /^Play/).click();
   await page.getByText('Something went wrong').waitFor();
@@ -52,7 +52,7 @@ journey('a lesson of the program and its quiz are done everywhere', async ({ pag
   await session(page, 1, '67%').waitFor();
   await button(other, 'Refresh').press('Enter');
   await session(other, 1, '67%').waitFor();
-  // The lesson doesn't lie in the way.
+  // "Back" leads to the program, not through the finished lesson.
   await button(page, 'Go back').click();
   await heading(page, 'Apply & Log Phase').waitFor();
   await checkAccessibility(page);

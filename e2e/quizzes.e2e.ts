@@ -38,7 +38,7 @@ journey('a quiz left half-way goes on as it was on another phone', async ({ page
   await page.getByText('Up to four fifths').waitFor();
   await checkAccessibility(page);
   await button(page, 'Next').click();
-  // What the server refuses waits on the device, and answering goes on.
+  // An answer that the server refuses stays on the device, and the quiz goes on.
   await server.refuse({ path: '/api/log-quizzes', status: 503 });
   await answer(page, 2, 'True').click();
   await button(page, 'Go back').click();

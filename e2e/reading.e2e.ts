@@ -35,7 +35,7 @@ journey(
       shares.toSorted((one, other) => other - one),
     );
 
-    // Whoever can't decide has said the last thing in the end, while the server takes its time.
+    // Of several quick reactions the last one counts, even if the server is slow.
     await server.refuse({ path: '/api/user-saved-contents', delayMilliseconds: 1000 });
     for (const name of ['love it', 'love it', 'emotional', 'too hard']) await reaction(page, name).click();
     const lastAnswer = whenSent(page, '"idea"');
@@ -82,12 +82,12 @@ journey('posts are found by word and by category; those of the blog open there',
   await heading(page, 'How others reacted').waitFor();
   await checkAccessibility(page);
 
-  // A link leads to where the post is read, and to no foreign page.
+  // Links open posts of the app, but no pages of other websites.
   await page.goto('/ContentStack/ContentStory?postid=postid-900');
   await blog.getByRole('heading', { name: 'Why nothing reaches 100' }).waitFor();
   await page.goto('/ContentStack/ContentScreen?url=https://example.org/');
   await blog.getByText('Know your skin better').waitFor();
-  // Who was sent a Spanish post reads it in their own language.
+  // A link to a Spanish post opens it in the reader's language.
   await page.goto('/ContentStack/ContentStory?postId=7');
   await heading(page, 'Give it eight weeks').waitFor();
   for (const which of ['', '?postId=99999']) {

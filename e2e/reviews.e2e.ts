@@ -14,7 +14,7 @@ const question = (page: Page, name: string) => page.getByRole('radiogroup', { na
 const answer = (page: Page, to: string, name: string) =>
   question(page, to).getByRole('radio', { name }).click();
 
-/** As it stands above the dashboard: "Based on 16 votes". */
+/** The number of votes in "Based on 16 votes". */
 const votes = async (page: Page) =>
   Number(
     /\d+/.exec(
@@ -51,7 +51,7 @@ journey(
     await answer(page, 'Did you finish the entire product package', 'after more than a week');
     await checkAccessibility(page);
     await page.getByRole('radio', { name: "I didn't like the scent" }).click();
-    // Half-way the page is lost.
+    // The page is reloaded half-way through the review, and keeps its answers.
     await page.reload();
     assert.ok(await question(page, agreements[0]!).getByRole('radio', { name: '5' }).isChecked());
     await answer(page, "What's the product texture?", 'Gel');
@@ -81,7 +81,7 @@ journey(
     await closeThanks(other);
     await row.getByText('3', { exact: true }).waitFor();
 
-    // Whoever has dropped the product from their lists since finds their answers again.
+    // The review's answers are still there after the product was deleted from all lists.
     await other.goto('/ProductListsStack/SearchProductList');
     await other.getByRole('textbox').fill('aqua facial');
     await row.click();

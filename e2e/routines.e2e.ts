@@ -12,7 +12,7 @@ import { whenSent } from './support/whenSent';
 const openSettings = (page: Page) => page.goto('/RoutinesStack/RoutineSettings');
 const name = (page: Page) => page.getByRole('textbox', { name: 'Routine Name' });
 
-/** Long-presses the product with this arrow until it can be dragged, and drags it to the top of the list. */
+/** Drags a product to the top of the list with a long press. `arrow` is the name of its "up" button. */
 async function dragUp(page: Page, arrow: RegExp) {
   const devTools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
@@ -105,7 +105,7 @@ async function choose(page: Page, setting: string, choice: string | RegExp) {
   await page.getByRole('radio', { name: choice }).click();
 }
 
-/** Takes a product off the shelf into the open routine; its schedule opens. */
+/** Adds a product from the shelf to the open routine; then its schedule opens. */
 async function addFromShelf(page: Page, product: RegExp) {
   await button(page, 'Add Product').click();
   await button(page, /^Shelf/).click();
@@ -119,7 +119,7 @@ journey('a routine is made, scheduled and sorted, and the same after a restart',
   await server.refuse({ path: '/api/user-routines', method: 'POST', status: 500, times: 1 });
   await save(page);
   await page.getByText('Something went wrong').click();
-  // The server makes it, and the page is loaded anew before it knows.
+  // The server creates the routine, but the page is reloaded before the answer arrives.
   const isMade = new Promise((made) => {
     void page.route(/user-routines\/?$/, (route) => route.fetch().then(made), { times: 1 });
   });
@@ -173,7 +173,7 @@ journey('a routine is made, scheduled and sorted, and the same after a restart',
 
   const steps = () => page.getByRole('heading', { level: 2 }).allInnerTexts();
   await button(page, /^Step 2.*Peel Pads/).waitFor();
-  // Also for the Tab key, which goes through the page as it is written.
+  // The order in the DOM must match the screen, because the Tab key follows it.
   assert.deepEqual(await steps(), ['Cleansing Step', 'Treatment Step']);
   await button(page, 'Preview').click();
   await page.getByText('Switch every 2 applications').waitFor();
@@ -186,7 +186,7 @@ journey('a routine is made, scheduled and sorted, and the same after a restart',
 });
 
 journey('an interval counts from the day on which it is chosen', async ({ page }) => {
-  // The product was added three months ago.
+  // The demo account's product was added three months ago, and the interval must not count from then.
   await signIn(page, { address: '/RoutinesStack/RoutineBuilderStack' });
   await button(page, /Willow Bark/).click();
   await choose(page, 'Frequency', 'Custom interval');
@@ -210,7 +210,7 @@ journey('a product whose adding is not answered is in the routine once', async (
     await button(page, 'Actions').click();
     await button(page, 'Add to your current routine').click();
   };
-  // The server has it, and then there is no network for a moment.
+  // The server adds the product, but its answer is lost, and so is the next request for the routine.
   await page.route(
     /user-routines-products/,
     async (route) => {

@@ -47,7 +47,7 @@ journey('a product saved on a new list is there after a restart', async ({ page,
   assert.ok(await list(page, /^rainy days \(1\)$/).isChecked());
   assert.ok(await list(page, /^Reviews/).isDisabled());
 
-  // The only list can't be taken away here: the product would be lost with everything noted on it.
+  // A product can't be taken off its only list here: that would delete it with its notes.
   await list(page, /^rainy days/).click();
   await choice(page).getByText('at least one list').waitFor();
   assert.ok(await list(page, /^rainy days/).isChecked());
@@ -66,7 +66,7 @@ journey('lists chosen on one phone stay when another chooses more', async ({ pag
   await heart(other, 'Saved').click();
   await putOn(other, /^Bookmarks/);
 
-  // This phone knows nothing of the bookmark yet.
+  // This phone hasn't loaded the bookmark that the other one has set.
   await heart(page, 'Saved').click();
   await putOn(page, /^Shelf/);
   await reopenProduct(page);
@@ -154,7 +154,7 @@ journey(
 
 journey('a list that failed to load is there when the network is back', async ({ page, server }) => {
   await signIn(page);
-  // After this answer the app doesn't try again by itself.
+  // The app doesn't repeat a request by itself that was answered with 404.
   await server.refuse({ path: '/api/users/me', status: 404 });
   await page.goto(shelf);
   await page.getByText('This list is empty').waitFor();
@@ -176,7 +176,7 @@ journey('a list is made, renamed and deleted when it is empty', async ({ page, s
 
   await page.getByRole('button', { name: 'Create a new list' }).click();
   await page.getByRole('button', { name: 'wishlist' }).click();
-  // The second click must not open the list that lies beneath.
+  // The second click of a double click must not open the list that lies below the closed dialog.
   await page.getByRole('button', { name: 'Save', exact: true }).dblclick();
   await row(page, 'wishlist.*0 products saved').click();
   await page.getByText('This list is empty').waitFor();
@@ -200,7 +200,7 @@ journey(
   async ({ page, server }) => {
     await signIn(page, { address: '/ProductListsStack/SearchProductList' });
     await page.getByPlaceholder('Filter your saved products').fill('GARDEN path');
-    // The row moves up when the others go, and would slip from under the press.
+    // Waits until the filter has removed the other rows: a row that moves up would slip from under the press.
     await row(page, '%').nth(1).waitFor({ state: 'detached' });
     await row(page, 'Garden Path').click();
     await page.getByRole('textbox', { name: 'Personal Note' }).fill('Smells of lavender.');
@@ -259,7 +259,7 @@ journey('a pressed reminder opens the shelf and makes room for another one', asy
   await page.goto('/ProductListsStack/AllLists');
   await row(page, 'summer trip').waitFor();
 
-  // The lengths of the months decide whether the day comes sooner or later.
+  // The exact number of days varies, because months have different lengths.
   await page.clock.fastForward(11 * 24 * 3_600_000);
   await page.getByText(/Your product will expire in \d days/).waitFor();
   await notifications.press();

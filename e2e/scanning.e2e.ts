@@ -20,7 +20,7 @@ async function openScanner(page: Page) {
   await page.getByText('Position product barcode').waitFor();
 }
 
-/** What came of the looked-up codes, as the server was told. */
+/** The results of all barcode look-ups, as the app has reported them to the server. */
 const lookups = async (server: ServerProcess) =>
   (await server.requests('/api/log-ean-hits')).map(({ body }) => JSON.parse(body).data.status);
 
@@ -34,7 +34,7 @@ journey(
       .waitFor();
     await checkAccessibility(page);
 
-    // The pack still lies there.
+    // The pack is still before the camera, and must not open the match again.
     await page.keyboard.press('Escape');
     await sheet(page).waitFor({ state: 'detached' });
     await page.waitForTimeout(1000);
@@ -45,7 +45,7 @@ journey(
     await page.waitForURL(/ProductDetails/);
     await match(page).waitFor();
 
-    // And the second one when the camera is on again.
+    // The second pack is still there when the camera starts again, and must not open its match either.
     await page.goBack();
     await page.waitForFunction(() => (document.querySelector('video')?.videoWidth ?? 0) > 0);
     await page.waitForTimeout(1000);
@@ -121,7 +121,7 @@ journey('a photographed list is judged, named, saved, found again and deleted', 
   await button(page, 'Save').click();
   await button(page, 'Add to your current routine').click();
   await page.getByText('Product added to your routine').waitFor();
-  // How it is used can be told at once.
+  // The schedule of the added product opens by itself.
   await button(page, 'Smart Schedule').waitFor();
   await button(page, 'Save').click();
   await button(page, 'Save').click();
@@ -193,7 +193,6 @@ journey(
     await button(page, 'Paste the ingredient list').click();
     const field = page.getByRole('textbox', { name: 'Ingredients' });
     await field.fill(packIngredients.join());
-    // The test browser denies access to the clipboard.
     await button(page, 'Paste the ingredient list').click();
     await page.getByText(/cannot read the clipboard/).click();
     assert.equal(await field.inputValue(), packIngredients.join());

@@ -15,7 +15,7 @@ const field = (page: Page) => page.getByPlaceholder('Search by a product or a br
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const filterCount = (page: Page, count: number) => button(page, `Filters: ${count}`).waitFor();
 
-/** How many products the bar above the results tells of, once it isn't what it was. */
+/** The number of results above the list, as soon as it differs from `before`. */
 async function resultCount(page: Page, before?: number): Promise<number> {
   const bar = page.getByText(/^\d+ results$/).filter({ hasNotText: new RegExp(`^${before} `) });
   return parseInt(await bar.innerText(), 10);
@@ -58,11 +58,11 @@ journey('typing finds what suits the skin, and filters narrow it', async ({ page
   await choose(page, /^Stores/, 'Cult Beauty');
   const inStore = await resultCount(page, all);
   await choose(page, /^Sunscreen Properties/, 'SPF 50');
-  // Until the new results are there, the old ones are dimmed.
+  // Waits for the new results: the old ones are dimmed until then, and lack contrast.
   const forSun = await resultCount(page, inStore);
   await checkAccessibility(page);
   await button(page, /^Price/).click();
-  // The wrong way round: what lies between the two is meant all the same.
+  // The two prices are the wrong way round, which the filter puts right.
   await page.getByLabel('min').fill('60');
   await page.getByLabel('max').fill('5');
   await button(page, 'Save').click();
@@ -155,7 +155,7 @@ journey('a search server that is down or slow never shows the wrong products', a
   const toners = await resultCount(page, gels);
   await server.letGo();
   await (await serums.response())?.finished();
-  // What comes of the answer would be there by now.
+  // Leaves time for the late answer to replace the results, which would be a fault.
   await page.waitForTimeout(300);
   assert.equal(await resultCount(page), toners);
 });

@@ -20,7 +20,7 @@ async function photograph(page: Page, ...packs: Parameters<typeof frontOf>[0][])
 }
 
 const analyses = '/api/product-bulk-analyses';
-/** A busy machine takes long to read a photo, and the user sees what it is doing. */
+/** A longer timeout for reading a photo, which takes long on a busy machine. */
 const analysis = { timeout: 4 * patience };
 const bulk = '/api/user-saved-products/bulk-create';
 
@@ -62,7 +62,7 @@ journey('one photo puts two products on the shelf, and home asks for the third',
   await page.goto('/');
   await button(page, /Complete your shelf/).click();
   await page.waitForURL(/AddProductToDB/);
-  // It was looked at, and not sent in.
+  // The form was opened but not sent, so the home screen still asks for the product.
   await page.goto('/');
   await button(page, /Complete your shelf/).waitFor();
   await checkAccessibility(page);
@@ -76,7 +76,7 @@ journey(
     await signIn(page, { address: '/ProductListsStack/List?listName=shelf' });
     await button(page, 'Add product').click();
     await button(page, 'Scan shelf').click();
-    // Whoever leaves while a photo is read doesn't find it in the place of the camera later.
+    // The user leaves while the photo is read: its results must not replace the camera at the next visit.
     await server.refuse({ path: analyses, delayMilliseconds: 1000 });
     const reading = page.waitForRequest((request) => request.url().includes(analyses));
     await photograph(page, 69);

@@ -41,7 +41,7 @@ journey(
 journey('a refusal is told in words, and nothing typed is lost', async ({ page, server }) => {
   await openForm(page, 'Login');
   await field(page, 'Email').fill('demo@velora.example');
-  // Who presses the return key after the address writes on where something is missing.
+  // The return key moves the focus to the next empty field.
   await page.keyboard.press('Enter');
   await page.keyboard.type('not-the-one');
   await button(page, 'Login').click();
@@ -70,7 +70,7 @@ journey('Google lets somebody in, and closing its window changes nothing', async
     return picker;
   };
   await (await open()).close();
-  // No finger is that fast: a second press at once counts as a slip.
+  // The app ignores a second press that comes at once, as part of a double tap.
   await page.waitForTimeout(150);
   const picker = await open();
   await picker.getByRole('textbox', { name: 'E-mail' }).fill('grace@velora.example');
@@ -87,7 +87,7 @@ journey(
     await page.evaluate(() => history.back());
     await page.waitForURL('**/favicon.svg');
 
-    // Of all failures, the one after which the app doesn't try again for a while first.
+    // The app doesn't repeat a sign-in by itself that was answered with 404.
     await server.refuse({ path: '/api/firebase/auth', status: 404 });
     await page.goto('/');
     await page.getByRole('heading', { name: 'Oops' }).waitFor();
@@ -130,7 +130,7 @@ journey('the server goes and comes back while the app is open', async ({ page, s
   const message = page.waitForResponse(/global-messages/);
   await signIn(page);
   await message;
-  // The server's message to everybody comes after a minute, but not in the middle of something.
+  // The server's message to all users comes after a minute, but not on top of a screen that the user has opened.
   await page.getByRole('tab', { name: 'Search' }).click();
   await button(page, 'Oily Skin Balance').click();
   await page.clock.fastForward(70_000);
@@ -138,7 +138,7 @@ journey('the server goes and comes back while the app is open', async ({ page, s
   assert.equal(await news.count(), 0);
   await page.getByRole('button', { name: 'Go back' }).click();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
-  // The app looks after its server every now and then. One lost answer is no reason for an alarm.
+  // The app pings its server regularly. A single failed ping doesn't show the error screen.
   await server.refuse({ path: '/api/ping', status: 503, times: 1 });
   await server.forgetRequests();
   await page.clock.fastForward(30_000);
@@ -156,7 +156,7 @@ journey('the server goes and comes back while the app is open', async ({ page, s
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 });
 
-/** Its products come from the search server, which knows nothing of sessions. */
+/** Opens a list of products, which works without a valid session, because it comes from the search server. */
 async function openCollection(page: Page) {
   await page.getByRole('tab', { name: 'Search' }).click();
   await button(page, 'Oily Skin Balance').click();
@@ -178,7 +178,7 @@ journey('a token that expired while the app was open is renewed once, unseen', a
 });
 
 journey('a new password signs the other phones out', async ({ page }) => {
-  // The last request that the app makes by itself at its start.
+  // Waits for the last request of the app's start, so that none is on its way when the password changes.
   const atRest = page.waitForResponse(/api\/app-version/);
   await signIn(page);
   await atRest;
@@ -210,7 +210,7 @@ journey('who signs in next on the same phone gets nothing of the one before', as
   await signInWithForm(page, 'new@velora.example');
   await skipOnboarding(page);
   await page.getByRole('tab', { name: 'Search' }).click();
-  // The tours are new to them, whoever has seen them on this phone.
+  // The new user gets the tours, although another user has seen them on this phone.
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).first().click();
   await openSearch(page);
   await page.getByText(/results$/).waitFor();

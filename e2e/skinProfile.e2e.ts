@@ -48,7 +48,7 @@ journey(
     await button(page, 'Try again').waitFor();
     await server.allowAll();
     await button(page, 'Try again').click();
-    // Two faces are judged, which a busy machine takes long for.
+    // The comparison analyses two faces, which takes long on a busy machine.
     await heading(page, 'Newly Detected').waitFor({ timeout: 4 * patience });
     await page.getByText('Redness', { exact: true }).waitFor();
     await checkAccessibility(page);

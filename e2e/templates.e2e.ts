@@ -9,7 +9,7 @@ import { signIn } from './support/signIn';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).first();
 const step = (page: Page, title: string) => page.getByRole('heading', { name: title, exact: true, level: 2 });
 
-/** Takes what fits the open step best; the next step opens by itself. */
+/** Takes the first suggested product for the open step; the next step opens by itself. */
 async function fill(page: Page, title: string) {
   await step(page, title).waitFor();
   await button(page, /^Add: /).click();
@@ -18,7 +18,7 @@ async function fill(page: Page, title: string) {
 async function save(page: Page, name: string) {
   await button(page, 'Save Routine').click();
   await page.getByRole('textbox', { name: 'Routine Name' }).fill(name);
-  // The second press reaches the dialog while it closes.
+  // A second press comes while the dialog closes, and must not save the routine twice.
   await page.getByRole('button', { name: 'Save', exact: true }).evaluate(async (save: HTMLElement) => {
     save.click();
     await new Promise((resolve) => setTimeout(resolve, 110));
@@ -46,7 +46,7 @@ journey('a template becomes a routine, with steps filled by the search', async (
   await button(page, /^BHA serum Clarifying Serum/).waitFor();
   assert.equal(await button(page, 'Save Routine').isDisabled(), true);
 
-  // The search finds what was suggested, also where little suits.
+  // "See more" searches for the same kind of product, even if few products of that kind suit the user.
   await button(page, 'Sunscreen').click();
   await step(page, 'Sunscreen').waitFor();
   await button(page, /^See more: /).click();
@@ -55,7 +55,7 @@ journey('a template becomes a routine, with steps filled by the search', async (
   const bulk = '/api/user-routines-products/bulk-create';
   await server.refuse({ path: bulk, method: 'POST', status: 500, times: 1 });
   await save(page, 'Glow');
-  // The message lies over the buttons until it is pressed away.
+  // The error message covers the buttons until it is pressed.
   await page.getByText('Something went wrong').click();
   await page.getByText('4/4', { exact: true }).filter({ visible: true }).first().waitFor();
   await save(page, 'Glow');
@@ -99,7 +99,7 @@ journey('a photographed product can fill a step, unless its dialog was closed', 
   await fill(page, 'BHA cleanser');
   await server.letGo();
   await (await answered).finished();
-  // What comes of the answer would be there by now.
+  // Leaves time for the late answer to change the step, which would be a fault.
   await page.waitForTimeout(300);
   await button(page, /^BHA cleanser Salicylic Acid/).click();
 
@@ -114,7 +114,7 @@ journey('a step without anything that somebody may use can be left out', async (
   const [jwt, profile] = await page.evaluate(() =>
     ['jwt', 'user_details_id'].map((name) => localStorage.getItem(`velora\\${name}`)),
   );
-  // Every sunscreen of the catalogue holds it.
+  // Avoiding glycerin rules out all sunscreens, because each contains it.
   const answer = await page.request.put(`/api/user-datas/${profile}`, {
     headers: { authorization: `Bearer ${jwt}` },
     data: { data: { blacklisted: ['Glycerin'] } },

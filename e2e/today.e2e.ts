@@ -20,7 +20,7 @@ journey(
   async ({ page, server, openPhone }) => {
     await signIn(page, { address });
     await product(page).press('Space');
-    // Closed before the tick had left.
+    // The page is closed before the tick was sent.
     await page.reload();
     assert.ok(await product(page).isChecked());
 
@@ -37,7 +37,7 @@ journey(
     await button(page, "Add what's on your mind").click();
     assert.equal(await page.getByRole('textbox').inputValue(), 'Slept well');
     await checkAccessibility(page);
-    // The second click must not choose the feeling that lies beneath.
+    // The second click of a double click must not press the feeling that lies below the closed dialog.
     await button(page, 'Save').dblclick();
     await button(page, 'Slept well').waitFor();
     await logged(page, 1).nth(1).waitFor();
@@ -75,7 +75,7 @@ journey(
     await tab('Home');
     await streak(days + 1).waitFor();
 
-    // What was used leaves the routine, and the day keeps it.
+    // A product that is removed from the routine stays in the record of the day on which it was used.
     await page.goto('/RoutinesStack/RoutineBuilderStack');
     await button(page, /Gentle Gel Wash/).click();
     await button(page, 'Delete product').click();
@@ -101,7 +101,7 @@ journey('what a lost network keeps back stays in sight until it is sent', async 
   const unsaved = page.getByText('Not saved yet').first();
   await button(page, /^Stressed/).click();
   await unsaved.waitFor();
-  // The message stays, and must not stand before the way to other places.
+  // The message about the unsaved mood stays on the screen, and must not cover other buttons.
   await button(page, 'Calendar').click({ trial: true });
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByRole('tab', { name: /Morning|Evening/ }).click();
@@ -140,7 +140,7 @@ journey(
     const other = await page.context().newPage();
     await other.goto(address);
     await logged(other, 1).waitFor();
-    // The request goes on its way although its page has gone.
+    // The page is reloaded as soon as the request is sent, before its answer arrives.
     const isSent = page.waitForRequest(/log-mood/);
     await button(page, /^Radiant/).click();
     await isSent;
@@ -178,12 +178,12 @@ journey(
       );
     });
 
-    // Finished without the server knowing of it yet, the evening isn't asked for again.
+    // The app doesn't ask for a finished evening again, even if the server doesn't know of it yet.
     await server.refuse({ path: '/api/log-tracker-routines', method: 'PUT', status: 503 });
     await button(page, /^It's late, but not too late!/).click();
     for (const step of ['Next', 'Finish']) {
       await button(page, step).waitFor();
-      // Nobody finishes a step before having seen it.
+      // The player ignores a press that comes right after a step has appeared.
       await page.clock.fastForward(1000);
       await button(page, step).click();
     }
@@ -201,7 +201,7 @@ journey(
     await page.clock.install({ time: evening.toDate() });
     await signIn(page, { address });
     await page.getByRole('heading', { name: 'Evening Schedule' }).waitFor();
-    // Timers sleep with the device.
+    // The phone slept overnight: its clock has moved on, but no timer has fired.
     await page.clock.setSystemTime(morning.toDate());
     await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
     await page.getByRole('heading', { name: 'Morning Schedule' }).waitFor();

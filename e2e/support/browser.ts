@@ -14,12 +14,12 @@ const args = [
   '--disable-component-update',
   '--disable-sync',
   '--no-first-run',
-  // A grey picture that moves, in place of a camera.
+  // Replaces the camera with a test picture, and grants the permission for it.
   '--use-fake-device-for-media-stream',
   '--use-fake-ui-for-media-stream',
 ];
 
-// Dates in tests, and in servers that they open, are those of the pages.
+// The tests and their servers use the same time zone as the pages.
 process.env.TZ = timeZone;
 
 let browser: Promise<Browser> | undefined;
@@ -36,7 +36,7 @@ async function openBrowser(): Promise<Browser> {
   return browser;
 }
 
-/** The day as a phone writes it. */
+/** A date as the app shows it in English, such as "March 1, 2026". */
 export const longDate = (date = new Date()) =>
   date.toLocaleDateString('en-US', { dateStyle: 'long', timeZone });
 
@@ -46,7 +46,7 @@ const phone: BrowserContextOptions = {
   locale: 'en-US',
   timezoneId: timeZone,
   colorScheme: 'light',
-  // Journeys look at what is there after a movement.
+  // Without animations, the journeys needn't wait for their end.
   reducedMotion: 'reduce',
 };
 
@@ -54,7 +54,7 @@ const phone: BrowserContextOptions = {
 const pauseOfAHand = 300;
 let isHand = false;
 
-/** Patches Playwright's clicks to wait for that pause. */
+/** Patches Playwright's clicks to wait as long between two clicks as a hand does. */
 function pressLikeAHand(page: Page) {
   if (isHand) return;
   isHand = true;

@@ -29,7 +29,7 @@ export const bringCamera = (page: Page) =>
     navigator.mediaDevices.getUserMedia = () => Promise.resolve(film.captureStream(20));
   });
 
-/** Holds a picture before the camera, or nothing. */
+/** Shows a picture to the page's camera; without one, the camera sees nothing. */
 export const holdBeforeCamera = (page: Page, view?: View) =>
   page.evaluate(async (shown) => {
     const camera = window as CameraWindow;

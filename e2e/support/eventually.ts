@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 import { patience } from './patience';
 
-/** Checks until it holds: what a screen shows at once may reach the server later. */
+/** Repeats a check until it succeeds: the server may get a change later than the screen shows it. */
 export async function eventually(check: () => Promise<void>) {
   const end = Date.now() + patience;
   for (;;) {

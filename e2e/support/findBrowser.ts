@@ -13,7 +13,7 @@ interface FoundBrowser {
 const run = promisify(execFile);
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'chrome'];
 
-/** Where the installers for a Mac and for Windows put a browser: not on the PATH. */
+/** Where browsers are installed on a Mac and on Windows, whose installers don't add them to the PATH. */
 const installed = [
   ...['Google Chrome', 'Chromium', 'Microsoft Edge'].map(
     (name) => `/Applications/${name}.app/Contents/MacOS/${name}`,
@@ -65,7 +65,7 @@ function isProgram(path: string): boolean {
 const packageName = '@sparticuz/chromium';
 const packageVersion = '158.0.1';
 
-/** From the package registry, with the system libraries and the fonts that a bare machine lacks. */
+/** Downloads a browser from the package registry, with the system libraries and fonts that a bare machine lacks. */
 async function fetchedBrowser(): Promise<FoundBrowser> {
   const folder = resolve('dist/browser');
   if (!existsSync(folder)) await fetchBrowser(folder);
@@ -90,7 +90,7 @@ async function fetchBrowser(folder: string) {
   }
 }
 
-/** `folder` is the final path, which the font configuration has to name. */
+/** Downloads the browser into `draft`. `folder` is its later path, which the font configuration has to name. */
 async function fillFolder(draft: string, folder: string) {
   const options = ['--prefer-offline', '--fetch-retries=0', '--no-save', '--no-audit', '--no-fund'];
   await run('npm', ['install', ...options, '--prefix', draft, `${packageName}@${packageVersion}`]);

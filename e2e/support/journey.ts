@@ -6,7 +6,7 @@ import { leaveCodeSlow, newPhone } from './browser';
 import { startServer, type ServerProcess } from './serverProcess';
 
 interface Fixtures {
-  /** Such as CLOUD_HIDES_ACCOUNTS or SESSION_SECONDS. The server has a process of its own then. */
+  /** Environment variables for the server, such as SESSION_SECONDS. With them, it runs in a process of its own. */
   serverSettings: Record<string, string> | undefined;
   server: ServerProcess;
   /** Another phone, with a storage of its own. */
@@ -24,7 +24,7 @@ export const journey = test.extend<Fixtures>({
 
   async server({ serverSettings }, provide) {
     const server = await startServer(serverSettings);
-    // On a slow machine any journey can last the minute after which it covers the screen.
+    // The message to all users covers the screen after a minute, and on a slow machine any journey can take so long.
     await server.sayNothing();
     await provide(server);
     await server.close();

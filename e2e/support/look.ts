@@ -39,7 +39,7 @@ export async function takePictures(page: Page, name: string, height = 844): Prom
   for (const [look, { width, ...settings }] of Object.entries(looks)) {
     await page.setViewportSize({ width, height });
     await changeLook(page, settings);
-    // Pictures and fonts arrive, and what moves comes to rest.
+    // Waits for pictures and fonts, and for the end of animations.
     await page.waitForLoadState('networkidle');
     await page.waitForTimeout(500);
     const path = join(folder, `${name}-${look}.png`);

@@ -11,24 +11,21 @@ export const packIngredients = [
   'Phenoxyethanol',
 ];
 
-/** The back of a pack: a list of ingredients, and below it the barcode of this product. */
-function packOf(id: number): string {
+/** A picture of a pack's back, with a list of ingredients and below it the product's barcode. */
+export function backOf(id: number): string {
   const product = { id, name: 'Cream', brand: 'Oak', ingredients_normalized: packIngredients };
   return `data:image/svg+xml,${encodeURIComponent(drawProduct(product, 'back')!)}`;
 }
 
-/** The parts of a pack that can be held before the camera. */
-export const barcodeOf = (id: number) => ({ picture: packOf(id), top: 0.7, height: 0.3 });
-export const listOf = (id: number) => ({ picture: packOf(id), height: 0.7 });
+/** The part of a pack's back to hold before the camera: its barcode, or below its list of ingredients. */
+export const barcodeOf = (id: number) => ({ picture: backOf(id), top: 0.7, height: 0.3 });
+export const listOf = (id: number) => ({ picture: backOf(id), height: 0.7 });
 
-/** The front of a pack: of a product of the catalogue, by its id, or of one that nobody knows. */
+/** A picture of a pack's front, for the id of a catalogue product or for a name and brand that the catalogue lacks. */
 export const frontOf = (pack: number | { name: string; brand: string }): string =>
   typeof pack === 'number'
     ? `/pictures/products/${pack}/list.svg`
     : `data:image/svg+xml,${encodeURIComponent(drawProduct({ id: 777_777, ...pack }, 'list')!)}`;
-
-/** The back of a pack, with a list of ingredients. */
-export const backOf = packOf;
 
 /** A photo of packs side by side, for a file chooser. */
 export async function photographPacks(page: Page, ...pictures: string[]) {

@@ -3,7 +3,7 @@ import { execFileSync } from 'node:child_process';
 import { findBrowser } from './findBrowser';
 import { seedData } from './seedData';
 
-/** All journeys have the same app and browser, and begin with copies of the same data. */
+/** Builds the app, finds the browser and makes the data once, for all journeys. */
 export default async function prepareJourneys() {
   execFileSync(process.execPath, ['scripts/build/gallery.mjs'], { stdio: 'inherit' });
   process.env.WEB_DIR = 'dist/gallery';

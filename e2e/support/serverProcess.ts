@@ -44,8 +44,8 @@ async function startProcess(settings: Parameters<typeof spawnServer>[0]): Promis
 }
 
 /**
- * The local server on a free port and with a data folder of its own. Without settings, one process opens them all in
- * turn: a new one costs more than most journeys.
+ * Starts the local server on a free port with a data folder of its own. Without settings, all journeys use the same
+ * process one after the other, because starting a new one takes longer than most journeys.
  */
 export async function startServer(settings?: Record<string, string>) {
   const dataDir = mkdtempSync(join(tmpdir(), 'velora-journey-'));
@@ -73,7 +73,7 @@ export async function startServer(settings?: Record<string, string>) {
 
   return {
     address,
-    /** "SIGKILL" is what a power cut does. The same port and data are used again by `start`. */
+    /** Stops the server; "SIGKILL" acts like a power cut. `start` uses the same port and data again. */
     stop,
     start,
     async restart() {
@@ -83,14 +83,14 @@ export async function startServer(settings?: Record<string, string>) {
     /** Makes requests fail, wait or break until `allowAll`. */
     refuse: (requests: TestSwitch) => control('POST', 'switches', requests),
     allowAll: () => control('DELETE', 'switches'),
-    /** Lets the answers go that are held. */
+    /** Sends the answers that a switch with `hold` keeps back. */
     letGo: () => control('DELETE', 'held'),
-    /** Its message to everybody comes over any screen once a minute has passed there. */
+    /** Switches off the message to all users, which covers any screen after a minute. */
     sayNothing: () =>
       control('POST', 'switches', { path: '/api/global-messages', status: 200, body: { data: [] } }),
-    /** The server's clock runs on from there; the page has one of its own: `page.clock`. */
+    /** Sets the server's clock, which goes on from there. The page's clock is `page.clock`. */
     setClock: (now: string) => control('POST', 'clock', { now }),
-    /** What the app has sent since `forgetRequests`, the newest last. */
+    /** The requests that the app has sent since `forgetRequests`, the newest last. */
     requests: async (path = '/') =>
       ((await (await control('GET', 'requests')).json()) as SeenRequest[]).filter((one) =>
         one.path.startsWith(path),

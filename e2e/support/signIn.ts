@@ -4,13 +4,13 @@ import { walkthroughTours } from '../../src/account/walkthroughTours';
 import english from '../../src/ui-texts/en.json';
 
 const password = 'velora-demo';
-/** Where the cloud's client library keeps who is signed in. */
+/** The storage key under which the cloud's client library keeps the signed-in account. */
 const accountKey = 'firebase:authUser:local-cloud-key:[DEFAULT]';
 
 interface SignInOptions {
-  /** "new@velora.example" is one who never answered the onboarding. */
+  /** The demo account by default; "new@velora.example" is an account that hasn't done the onboarding. */
   email?: string;
-  /** The first screen; the home screen without it. */
+  /** The address of the first screen; by default the home screen. */
   address?: string;
 }
 
@@ -41,7 +41,7 @@ export async function signInAsNewcomer(page: Page, address?: string, hasTours = 
   await openSignedIn(page, answer, address);
 }
 
-/** From the questions that greet a new account straight to the home screen. */
+/** Leaves the questions that greet a new account, and waits for the home screen. */
 export async function skipOnboarding(page: Page) {
   await page.getByRole('heading', { name: 'Welcome! How should we call you?' }).waitFor();
   await page.getByRole('button', { name: 'Close' }).click();
@@ -59,7 +59,7 @@ export async function logOut(page: Page) {
   await page.getByRole('button', { name: 'Skip the introduction' }).waitFor();
 }
 
-/** From the first screen to one of the forms for an address and a password. */
+/** Opens the form for signing in or for registering with an e-mail address and a password. */
 export async function openForm(page: Page, name: 'Login' | 'Register') {
   await page.goto('/');
   await page.getByRole('button', { name: 'Skip the introduction' }).click();
@@ -68,7 +68,7 @@ export async function openForm(page: Page, name: 'Login' | 'Register') {
   await page.getByRole('heading', { name }).waitFor();
 }
 
-/** Signs in as a person does, from the first screen on. */
+/** Signs in with the form, from the first screen on, as a user does. */
 export async function signInWithForm(page: Page, email = 'demo@velora.example') {
   await openForm(page, 'Login');
   await page.getByRole('textbox', { name: 'Email' }).fill(email);
@@ -93,14 +93,14 @@ async function askAccounts(page: Page, operation: string, data: object): Promise
   return answer.json();
 }
 
-/** The same account, as another phone knows it. */
+/** Signs another phone in to the same account. */
 export async function takeAccountTo(other: Page, page: Page) {
   const account = await page.evaluate((name) => localStorage.getItem(name), accountKey);
   await other.goto('/favicon.svg');
   await other.evaluate(([name, text]) => localStorage.setItem(name!, text!), [accountKey, account]);
 }
 
-/** Leaves the account in the browser's storage as the cloud's client library does. */
+/** Opens the app signed in, by writing the account into the browser's storage as the cloud's client library does. */
 async function openSignedIn(page: Page, account: AccountAnswer, address = '/') {
   const { localId, email, idToken, refreshToken, expiresIn } = account;
   const stored = {
@@ -129,7 +129,7 @@ async function openSignedIn(page: Page, account: AccountAnswer, address = '/') {
   await untilSignedIn(page);
 }
 
-/** The server has let the person in, and a screen stands. */
+/** Waits until the server has accepted the sign-in and a screen is shown. */
 async function untilSignedIn(page: Page) {
   await page.waitForFunction(() => localStorage.getItem('velora\\jwt'));
   await page.getByRole('tab').or(page.getByRole('heading')).first().waitFor();

@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 
-/** Types by the page's clock. By that of a busy machine, two letters may lie further apart than a pause in typing. */
+/** Types with the page's clock stopped, or on a busy machine each letter might come late enough to be searched for. */
 export async function typeQuickly(field: Locator, text: string) {
   const { clock } = field.page();
   await clock.install();

@@ -91,7 +91,7 @@ journey('the time spent in the app is reported with the screens visited', async 
   await signIn(page);
   await page.waitForLoadState('networkidle');
   await tab(page, 'You').click();
-  // Well below a minute, because on a busy machine the clicks take time as well.
+  // Sessions from a minute on are reported. This one stays well below, since clicks take time on a busy machine.
   await page.clock.runFor(15_000);
   await tab(page, 'Home').click();
   await page.clock.runFor(5_000);

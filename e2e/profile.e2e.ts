@@ -103,7 +103,7 @@ journey('who logs out leaves nothing on the phone, and the last change arrives',
   await page.getByRole('dialog').getByRole('textbox').fill('Ana');
   await press(page, 'Save');
   await logOut(page);
-  // Only these entries may outlive a logout, because they don't belong to any user.
+  // The installation's id and the server's settings may outlive a logout, because they belong to no user.
   const kept = await page.evaluate(() =>
     Object.keys(localStorage).filter((key) => !/^velora\.(installation|configuration)/.test(key)),
   );

@@ -46,7 +46,7 @@ journey('a lesson of the program and its quiz are done everywhere', async ({ pag
   await heading(page, 'How does a pimple begin?').waitFor();
   await page.getByRole('button', { name: 'Go', exact: true }).click();
   await takeQuiz(page);
-  // The button of the result page: the icon in the header has only a label, and the quiz has one too.
+  // Found by its text, because the icons in the headers have the same label, but no text.
   await page.getByText('Go back', { exact: true }).click();
 
   await session(page, 1, '67%').waitFor();

@@ -9,7 +9,7 @@ import { whenSent } from './support/whenSent';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
-/** An answer to the question with this number. */
+/** Finds one of the answers to the question with this number. */
 const answer = (page: Page, number: number, name: string) =>
   page
     .getByRole('radiogroup')

@@ -86,10 +86,10 @@ journey(
   'a collection opens with its filters, and the first letter searches everything',
   async ({ page, server }) => {
     await signIn(page);
-    // The page that signed in is still prefetching, and would use up the refusal.
+    // Leaves the page that signed in, because its prefetching would use up the single refusal.
     await page.goto('about:blank');
     await server.refuse({ path: '/api/brands', status: 500, times: 1 });
-    // The start-up's prefetch begins with these. Its next request would load the Korean ones without a press.
+    // Holds up the app's prefetching, which would load the Korean brands before "Try again" is pressed.
     await server.refuse({ path: '/api/featured-search-brands', hold: true });
     await page.goto('/HomeStack/Searchbar?brandFilter=korean');
     await page.getByText('Something went wrong, please try again').waitFor();

@@ -23,8 +23,8 @@ export async function signIn(page: Page, { email = 'demo@velora.example', addres
 let newcomers = 0;
 
 /**
- * Opens the app as somebody who has nothing in it yet and has left the onboarding behind, with the tours of the
- * screens unless `hasTours` says that they are still to come.
+ * Opens the app with a new, empty account that has skipped the onboarding. Its screens open without their tours,
+ * unless `hasTours` is set.
  */
 export async function signInAsNewcomer(page: Page, address?: string, hasTours = false) {
   newcomers += 1;

@@ -7,7 +7,7 @@ import { forSameAccount } from '@/server-access/accountScope';
 import { generateInviteCode, updateMe } from '@/server-access/endpoints/account';
 import { showActionError } from '@/server-access/toasts/toasts';
 
-/** The user's invite code. If there is none, one is made, but not for a screen that is left at once. */
+/** The user's invite code. A missing one is created, but only if the screen stays open for a moment. */
 export function useInviteCode(): string | null {
   const code = useUserShareCode();
   useEffect(() => {

@@ -18,7 +18,7 @@ import { fitzpatrickType, initialSkinTone, skinTones, sliderStep } from './skinT
 
 interface SkinToneSelectProps {
   onClose: () => void;
-  /** Off where the selector is a question of the quiz, which has a title of its own. */
+  /** Whether the selector shows its title; as a question of the quiz, it has another one. */
   showTitle?: boolean;
 }
 

@@ -6,7 +6,7 @@ import type { QuizState, QuizStore } from './quizStore';
 const QuizContext = createContext<QuizStore | null>(null);
 
 interface ProviderProps {
-  /** Called once, on the first render. */
+  /** Creates the quiz's store. Called once, on the first render. */
   createStore: () => QuizStore;
   children: ReactNode;
 }

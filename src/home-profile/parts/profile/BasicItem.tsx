@@ -6,7 +6,7 @@ import { simpleClick } from '@/server-access/reporting/clicks';
 interface BasicItemProps {
   title: string;
   subtitle?: string;
-  /** Shown in place of the icon. */
+  /** The row's emoji, which is shown in place of its icon. */
   emoji?: string;
   icon?: IconName;
   /** The event name under which presses are counted. */

@@ -16,7 +16,7 @@ type Editors = Partial<
 const field = (eKey: string) => ({ screen: 'SettingsScreen', params: { eKey } }) as const;
 const ingredients = (eKey: string) => ({ screen: 'IngredientSelection', params: { eKey } }) as const;
 
-/** By the key of the setting's text, which is also the name of its emoji. */
+/** The skin settings by the key of their text, which is also the name of their emoji. */
 const skinSettings: Editors = {
   skinProfile: { clickTag: 'faceScannerResultsFromProfile', opens: { screen: 'FaceScannerResults' } },
   skinConcerns: { clickTag: 'changeSkinConcernsFromProfile', opens: { screen: 'SkinConcernsScreen' } },

@@ -6,7 +6,7 @@ import { View } from '@/design-system/kit/View';
 
 const most = 16;
 
-/** Emojis for numbers of products: each is for fewer than its own number. */
+/** Emojis for the number of products. The first one applies whose limit is above that number. */
 const productCountEmojis = [
   [3, '🥚'],
   [6, '🐣'],

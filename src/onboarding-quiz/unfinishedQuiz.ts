@@ -18,7 +18,7 @@ interface UnfinishedQuiz {
   answers: QuizAnswer[];
   /** The dimensions whose results the server doesn't have yet. */
   unsaved: QuizDimension[];
-  /** When it was last changed. */
+  /** When the unfinished quiz was last changed. */
   at: number;
 }
 

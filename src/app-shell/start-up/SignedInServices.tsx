@@ -7,9 +7,13 @@ import { featureStartUps } from './featureStartUps';
 import { FreshAfterPause } from './FreshAfterPause';
 import { OutboxInStep } from './OutboxInStep';
 
-/** Prefetches one feature after another, so that the requests of the visible screen aren't delayed. */
-async function prefetchAll(language: string): Promise<void> {
+/**
+ * Prefetches one feature after another, so that the requests of the visible screen aren't delayed. Aborted by a sign-out,
+ * or when the language changes.
+ */
+async function prefetchAll(language: string, signal: AbortSignal): Promise<void> {
   for (const { prefetch } of featureStartUps) {
+    if (signal.aborted) return;
     await prefetch?.(language).catch((error: unknown) => console.log('Loading ahead failed:', error));
   }
 }
@@ -17,7 +21,11 @@ async function prefetchAll(language: string): Promise<void> {
 /** Runs the features' background work while a user is signed in. */
 export function SignedInServices() {
   const language = useLanguage();
-  useEffect(() => whenIdle(() => void prefetchAll(language)), [language]);
+  useEffect(() => {
+    const prefetching = new AbortController();
+    whenIdle(() => void prefetchAll(language, prefetching.signal));
+    return () => prefetching.abort();
+  }, [language]);
   return (
     <>
       <OutboxInStep />

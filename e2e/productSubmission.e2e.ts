@@ -67,7 +67,6 @@ journey(
     await server.refuse({ path: '/api/product-bulk-analyses', status: 503, times: 1 });
     await photograph(page, 'back', backOf(777_777));
     await button(page, 'Try again').click();
-    await page.getByText('Something went wrong', { exact: true }).click();
     assert.equal(
       await page.getByRole('textbox', { name: 'Product Name' }).inputValue(),
       'Velvetine Rose Lotion',

@@ -3,7 +3,6 @@ import { userFolder } from '@/platform/cloud/userPlaces';
 import { randomId } from '@/platform/random/randomId';
 import { uploadImageToFirebaseWithReference } from '@/server-access/cloudFiles';
 import { analyzeProductPhoto } from '@/server-access/endpoints/scans';
-import { showActionError } from '@/server-access/toasts/toasts';
 
 /** One product on a photo, as the server has read it. */
 export interface DetectedShelfProduct {
@@ -31,18 +30,12 @@ function readProducts(output: unknown): DetectedShelfProduct[] {
   }));
 }
 
-/** Has a photo of this device read: a whole shelf, or one side of a pack. A failure is told to the user. */
+/** Has a photo of this device read: a whole shelf, or one side of a pack. */
 export async function processBulkPhoto(path: string): Promise<DetectedShelfProduct[]> {
   const folder = userFolder('bulk_analysis', userDetails.getState().uid!);
   // Another phone of the same user may send one in the same moment.
   const name = `bulk_analysis_${Date.now()}_${randomId()}`;
   const [img_url, gs_url] = await uploadImageToFirebaseWithReference(path, name, folder);
-  // Which the upload has told.
   if (!img_url) throw new Error('Failed to upload photo');
-  try {
-    return readProducts((await analyzeProductPhoto({ img_url, gs_url })).data?.output);
-  } catch (error) {
-    showActionError();
-    throw error;
-  }
+  return readProducts((await analyzeProductPhoto({ img_url, gs_url })).data?.output);
 }

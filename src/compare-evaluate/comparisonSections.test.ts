@@ -13,6 +13,7 @@ const gel = compare({
   name: 'Gel',
   brand: 'Aubrac',
   sub_group: 'serum',
+  efficiency: 0.5,
   oily: 0.91,
   concern_mild_acne: 0.61,
   concern_redness: 0.6,
@@ -25,7 +26,15 @@ const scan = compare({
   id: 1,
   createdAt: '2027-01-01T10:00:00Z',
   front_photo: 'photo.png',
-  output: { product_DB: { sub_group: 'eye makeup', oily: 0.2, concern_mild_acne: 0.99 } },
+  output: {
+    product_DB: {
+      sub_group: 'eye makeup',
+      oily: 0.2,
+      concern_mild_acne: 0.99,
+      efficiency: 0,
+      base_score: -1,
+    },
+  },
 });
 
 const person: ComparingPerson = {
@@ -72,6 +81,7 @@ it('praises no score of what the user avoids, and has none of what is not for th
 
 it.each([
   ['skinType', [91, 20]],
+  ['efficiency', [50, undefined]],
   // Makeup isn't judged on any concern.
   ['concern_mild_acne', ['good', 'none']],
   ['compareScreen.addressedConcerns', [1, 0]],

@@ -127,7 +127,11 @@ export function comparisonSections(
           // Green would praise what the user avoids.
           color: ({ overall, warning }) => (warning ? undefined : (overall?.new_color ?? '$textDisabled')),
         },
-        score('efficiency'),
+        {
+          ...score('efficiency'),
+          // Scans without a verdict have the score 0.
+          value: ({ scores, base_score }) => (base_score === -1 ? undefined : scores.efficiency),
+        },
         {
           label: t('base_score'),
           value: ({ base_score }) => baseScoreMapper[base_score ?? -1] ?? baseScoreMapper[-1],

@@ -6,7 +6,7 @@ import type {
   SurfactantInformation,
   UvFilterInformation,
 } from '@/product-knowledge/catalogueProduct';
-import { labelDoubt, type LabelReading } from '@/product-knowledge/ingredients/labelDoubt';
+import { dangerClass, labelDoubt, type LabelReading } from '@/product-knowledge/ingredients/labelDoubt';
 import { sup_groups_to_super_groups } from '@/product-knowledge/productCategories';
 import { product_catalog_fields_tags, tagIngredientLists } from '@/product-knowledge/productFields';
 
@@ -69,7 +69,11 @@ export function analyseLabel(
       base_score,
       efficiency,
       ingredients_normalized: names,
-      ingredient_filter: [...new Set(ingredients.flatMap(({ known }) => known?.classes ?? []))],
+      ingredient_filter: [
+        ...new Set(ingredients.flatMap(({ known }) => known?.classes ?? [])),
+        ...reading.medicine_ingredients.map((position) => dangerClass('medicine', names[position]!)),
+        ...reading.burning_ingredients.map((position) => dangerClass('burning', names[position]!)),
+      ],
     },
     details: {
       ...tagIngredients,

@@ -2,7 +2,7 @@ import { age_15_19, age_below_15 } from './ageLists';
 import type { CatalogueProduct } from './catalogueProduct';
 import { staysOnFace } from './productCategories';
 import { isCleanser, isSunCare } from './routine-steps/routineStepOfProduct';
-import type { LabelReading } from './ingredients/labelDoubt';
+import { dangerousIngredients, type LabelReading } from './ingredients/labelDoubt';
 import { classesThatBurn, isIrritable, strongClasses } from './ingredients/strongClasses';
 import { isPraise } from './skin/lifestyleTags';
 
@@ -62,17 +62,16 @@ export const isSerious = (warning: CardWarning | undefined): boolean =>
 /** Ingredients that are ruled out in pregnancy; many others are allowed after asking a doctor. */
 const notInPregnancy = [...strongClasses.retinoids, 'Vitamin_A_Ester'];
 
-type WarnedProduct = Pick<Partial<CatalogueProduct>, 'tag_pregnant' | 'ingredient_filter' | 'sub_group'> &
-  Pick<LabelReading, 'burning_ingredients'>;
+type WarnedProduct = Pick<Partial<CatalogueProduct>, 'tag_pregnant' | 'sub_group'> & LabelReading;
 
 /** The reasons why a product isn't for a person, the gravest first. */
 export function warningsFor(product: WarnedProduct | null | undefined, care: Care): ProductWarning[] {
-  const { tag_pregnant, ingredient_filter, sub_group, burning_ingredients } = product ?? {};
+  const { tag_pregnant, ingredient_filter, sub_group } = product ?? {};
   const holds = (classes: readonly string[]) =>
     classes.length > 0 && !!ingredient_filter?.some((name) => classes.includes(name));
   const isForNow = !care.isPregnant || tag_pregnant !== true;
   const warnings: [ProductWarning, boolean][] = [
-    ['tooStrong', !!burning_ingredients?.length],
+    ['tooStrong', dangerousIngredients(product, 'burning').length > 0],
     ['pregnancy', !isForNow && holds(notInPregnancy)],
     ['askInPregnancy', !isForNow && !holds(notInPregnancy)],
     ['age', holds(ageList(care, [sub_group]).filter((name) => !needless.includes(name)))],
@@ -110,12 +109,12 @@ export const isIrritating = (product: Partial<CatalogueProduct> | null | undefin
 
 /** The warning on a product's card: the gravest reason why it isn't for the person, or else a mild warning. */
 export function cardWarning(
-  product: (Partial<CatalogueProduct> & Pick<LabelReading, 'medicine_ingredients'>) | null | undefined,
+  product: (Partial<CatalogueProduct> & LabelReading) | null | undefined,
   care: Care,
 ): CardWarning | undefined {
   const [warning] = warningsFor(product, care);
   if (warning) return warning;
-  if (product?.medicine_ingredients?.length) return 'medicine';
+  if (dangerousIngredients(product, 'medicine').length > 0) return 'medicine';
   if (holdsAvoided(product, care)) return 'avoided';
   if (isPerfumeReactedTo(product, care)) return 'perfumed';
   const broken = brokenChoices(product, care);

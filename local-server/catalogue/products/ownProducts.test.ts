@@ -2,6 +2,9 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
+import { dangerousIngredients } from '@/product-knowledge/ingredients/labelDoubt';
+import { cardWarning } from '@/product-knowledge/productWarning';
+
 import { catalogueOf } from '../catalogueOf';
 import { createOwnProducts, readOwnProducts } from './ownProducts';
 
@@ -50,6 +53,18 @@ test('a product of whose ingredients too few are known says itself that it has n
   const herbal = { ...serum, ingredients: 'Aqua, Achillea Moschata Extract, Gentiana Punctata Root Extract' };
   const catalogue = createOwnProducts(readOwnProducts(JSON.stringify([herbal])), 0);
   expect(catalogue['product-filters']).toMatchObject([{ normal: null, oily: null }]);
+});
+
+test('an own product with a medicine or a strong peel is warned of like a scanned one', () => {
+  const list = [
+    { ...serum, ingredients: 'Tretinoin 0.05%, Water, Stearic Acid, Glycerin' },
+    { ...serum, id: 4, ingredients: 'Water, Glycolic Acid (40% unbuffered), Glycerin' },
+  ];
+  const products = createOwnProducts(readOwnProducts(JSON.stringify(list)), 0)['product-filters'];
+  const adult = { isPregnant: false, isTeenager: false, isBelow15: false };
+  const warnings = products.map(({ ingredient_filter }) => cardWarning({ ingredient_filter }, adult));
+  expect(warnings).toEqual(['medicine', 'tooStrong']);
+  expect(dangerousIngredients(products[1], 'burning')).toEqual(['Glycolic Acid']);
 });
 
 test('a price may be a text, and a field that nothing reads is told', () => {

@@ -5,6 +5,7 @@ import { formatPercent } from '@/language/numbers';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
+import { labelDoubt } from '@/product-knowledge/ingredients/labelDoubt';
 import { scorePercent } from '@/product-knowledge/match/scorePercent';
 
 import { baseScoreMapper } from '../baseScoreMapper';
@@ -26,7 +27,7 @@ export function ProductSummaryCard() {
   const explainScore = useSetOpenTabbedModal();
   const details = useDetailsRequest();
   const { efficiency, base_score, tag_eu_banned, ...analysis } = useGetSummary();
-  const isMedicine = useStore(({ product }) => !!product.medicine_ingredients?.length);
+  const isMedicine = useStore(({ product }) => labelDoubt(product) === 'medicine');
   const { ingredients, ingredients_normalized, ingredient_qualities, qualities } = analysis;
   const noteworthy_ingredients = analysis.noteworthy_ingredients ?? [];
 

@@ -1,5 +1,6 @@
 import { useHasAcne } from '@/account/userHooks';
 import { useTranslate } from '@/language/useTranslate';
+import { labelDoubt } from '@/product-knowledge/ingredients/labelDoubt';
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { Text } from '@/design-system/kit/Text';
 
@@ -14,10 +15,10 @@ const againstAcne: readonly string[] = ['BHA', 'Dibenzoyl Peroxide', 'Azelaic Ac
 export function AgeBox() {
   const t = useTranslate();
   const hasAcne = useHasAcne();
-  const isAgainstAcne = useStore(({ product: { medicine_ingredients, ingredient_filter } }) => {
+  const isAgainstAcne = useStore(({ product }) => {
     // Among medicines, retinoids help against acne, too; cortisone makes it worse.
-    const wanted = medicine_ingredients?.length ? [...againstAcne, 'Vitamin_A'] : againstAcne;
-    return !!ingredient_filter?.some((name) => wanted.includes(name));
+    const wanted = labelDoubt(product) === 'medicine' ? [...againstAcne, 'Vitamin_A'] : againstAcne;
+    return !!product.ingredient_filter?.some((name) => wanted.includes(name));
   });
   if (!useWarnings().includes('age')) return null;
   return (

@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { labelDoubt } from '@/product-knowledge/ingredients/labelDoubt';
+import { dangerousIngredients, labelDoubt } from '@/product-knowledge/ingredients/labelDoubt';
 
 import { useStore } from '../../resultsContext';
 import { useLacksScores } from '../../selectors';
@@ -15,11 +15,9 @@ export function LabelNote() {
   const product = useStore((state) => state.product);
   const lacksScores = useLacksScores();
   const names = product.ingredients_normalized ?? [];
-  const namesAt = (positions: readonly number[] | null | undefined) =>
-    (positions ?? []).flatMap((position) => names[position] ?? []);
-  const unknown = namesAt(product.unknown_ingredients);
-  const medicines = namesAt(product.medicine_ingredients);
-  const burning = namesAt(product.burning_ingredients);
+  const unknown = (product.unknown_ingredients ?? []).flatMap((position) => names[position] ?? []);
+  const medicines = dangerousIngredients(product, 'medicine');
+  const burning = dangerousIngredients(product, 'burning');
 
   if (medicines.length > 0)
     return <InfoBox text={t(words.medicine, { names: medicines.join(', ') })} isWarning />;

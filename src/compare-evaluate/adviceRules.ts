@@ -25,7 +25,7 @@ export const defaultAdvice: Readonly<Record<GoalKey, Advice>> = {
 export interface AdviceRule {
   step: 'serum' | 'moisturizer';
   advice: string;
-  /** A text key. */
+  /** The text key of the advised kind of product, such as "Vitamin C serum". */
   label: string;
   /** Finds the products that follow the advice. */
   filter: SearchFiltersInput;
@@ -63,7 +63,7 @@ const serum = (
   step: 'serum',
   advice,
   label,
-  // A search lays the groups of the categories over those before them.
+  // The search turns `categories` into a `sub_group` too, and the later of the two fields counts.
   filter: { categories: [], sub_group: ['serum'], searchTerm, ingredient_filter },
 });
 
@@ -81,7 +81,7 @@ const moisturizer = (
 
 const label = (step: string) => `routineTemplate.labels.${step}`;
 
-/** What to look for; the first rule for an advice counts. */
+/** The search for each piece of advice. Of several for one advice, the first counts. */
 export const adviceRules: readonly AdviceRule[] = [
   serum('Vitamin_C', label('Vitamin C serum'), ['Vitamin_C'], 'Vitamin C'),
   serum('Vitamin_E', words.advice['Vitamin E serum'], ['Vitamin_E'], 'Vitamin E'),

@@ -16,12 +16,12 @@ const ItemsContext = createContext<readonly ComparedItem[]>([]);
 
 interface CompareProviderProps {
   createStore: () => CompareStore;
-  /** Only a look at some rows: nothing is kept or told. */
+  /** Whether only some rows are shown. Such a comparison is neither saved nor logged. */
   isGlance: boolean;
   children: ReactNode;
 }
 
-/** One comparison, which ends with its screen whatever way that is left. */
+/** The state of one comparison, which ends with its screen, whatever way that is left. */
 export function CompareProvider({ createStore, isGlance, children }: CompareProviderProps) {
   const [store] = useState(createStore);
   const records = useStore(store, (state) => state.items);
@@ -52,5 +52,5 @@ export function useCompareContext<Selected>(select: (state: CompareState) => Sel
   return useStore(store, select);
 }
 
-/** The columns, judged for the user. */
+/** The compared products, judged for the user. */
 export const useComparedItems = () => use(ItemsContext);

@@ -22,16 +22,16 @@ export interface CompareState {
   items: readonly ComparedRecord[];
   /** Null for a comparison that nobody has saved, or that a visitor has changed. */
   list: SavedComparison | null;
-  /** Somebody shared it. */
+  /** Whether the comparison was opened by a shared link. */
   isByLink: boolean;
-  /** A name is on its way to the server. */
+  /** Whether a new name is being saved. */
   isSaving: boolean;
   chooseItem(record: ComparedRecord): void;
   removeProduct(item: ComparedRecord): void;
   scanProduct(photographed: PhotographedProduct): Promise<void>;
   /** Saves the comparison under a name of the user's own, or renames it. False when that failed. */
   saveListName(name: string): Promise<boolean>;
-  /** Tells the server what was compared. */
+  /** Logs on the server what was compared, when the screen is left. */
   leave(): Promise<void>;
 }
 
@@ -51,7 +51,7 @@ interface Compared {
   product_scans?: readonly ComparedRecord[];
 }
 
-/** What a saved list or a route brings, products first. */
+/** The records to compare of a saved list or a route, products before scans. */
 export const recordsOf = ({ products = [], product_scans = [] }: Compared): ComparedRecord[] => [
   ...products,
   ...product_scans.map((scan) => ({ ...scan, isScan: true })),
@@ -61,13 +61,13 @@ type Start = Partial<Pick<CompareState, 'items' | 'list' | 'isByLink'>>;
 
 /** The state of one comparison screen, until it closes. */
 export function createCompareStore({ items = [], list = null, isByLink = false }: Start): CompareStore {
-  /** The products that the server has of the list. */
+  /** The compared products as the server has them, to send only changes. */
   let kept = items;
   let isOpen = true;
-  /** The last name on its way: what follows may need the list that it makes. */
+  /** The latest saving of a name. Others wait for it, because it may create the list that they change. */
   let naming: Promise<unknown> = Promise.resolve();
   return createStore<CompareState>()((set, get) => {
-    /** At once, not when the screen is left: a reload and the end of the app leave no time for it. */
+    /** Saves changes at once: when the screen is left by a reload or the end of the app, it is too late. */
     function keepOwn() {
       const { items: compared, list: saved } = get();
       if (!saved || !isOwn(saved) || compared === kept) return;
@@ -111,14 +111,14 @@ export function createCompareStore({ items = [], list = null, isByLink = false }
       kept = saved;
       set({ list: { ...made, listName, owner: uid } });
       refreshComparedLists();
-      // Products may have come or gone meanwhile.
+      // Products may have been added or removed while the list was being created.
       keepOwn();
     }
 
     async function save(name: string): Promise<boolean> {
       const { list: saved } = get();
       const own = isOwn(saved) ? saved : null;
-      // Somebody else's comparison is saved under its name as well.
+      // An unchanged name needs no saving, except that of somebody else's comparison, which is saved as a copy.
       if (!name || name === own?.listName) return false;
       set({ isSaving: true });
       try {

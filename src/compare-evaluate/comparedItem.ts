@@ -32,25 +32,24 @@ export interface ComparedItem extends Partial<CatalogueProduct> {
   brand: string;
   isScan: boolean;
   overall: PersonalMatchScore | null;
-  /** What speaks against it. */
   warning?: CardWarning;
   /** Every score by its name, 0 to 100; undefined where the product isn't judged. */
   scores: Readonly<Record<string, number | undefined>>;
-  /** Those of the user's concerns that it addresses. */
+  /** The user's skin concerns that the product addresses. */
   metConcerns: readonly string[];
-  /** What its ingredients do for the skin. */
+  /** The effects of the product's ingredients on the skin. */
   goals: readonly string[];
 }
 
 export const isScanRecord = (record: ComparedRecord): boolean => Boolean(record.output) || isScanned(record);
 
-/** Products and scans are numbered apart. */
+/** Whether two records are the same one. The id alone doesn't tell: a product and a scan may share it. */
 export const isSameItem = (
   one: Pick<ComparedRecord, 'id' | 'output' | 'isScan' | 'is_scan'>,
   other: Pick<ComparedRecord, 'id' | 'output' | 'isScan' | 'is_scan'>,
 ): boolean => one.id === other.id && isScanRecord(one) === isScanRecord(other);
 
-/** A concern counts as addressed above what its group asks for, and never below this. */
+/** The least score with which a product addresses a concern; for some kinds of products it is higher. */
 const leastScore = 0.6;
 
 const percent = (score: number) => Math.round(score * 100);

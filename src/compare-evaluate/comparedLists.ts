@@ -34,11 +34,11 @@ const listsQuery = (key: string, pageSize: number, ask: Ask) =>
 /** The comparisons that users have saved, latest change first. */
 export const comparedListsQuery = () => listsQuery('comparedProductLists', 25, getCompareProductLists);
 
-/** Those of the user alone. */
+/** The comparisons that the user has saved. */
 export const ownComparisonsQuery = (userId: number | null) =>
   listsQuery('comparedLogSelf', 30, (page, pageSize) => getCompareUserProductLists(page, pageSize, userId));
 
-/** One of them by its link; null when there is none. */
+/** The saved comparison behind a shared link; null when there is none. */
 export const comparedListQuery = (slug: string) =>
   queryOptions({
     queryKey: ['comparedProduct', slug],
@@ -48,7 +48,7 @@ export const comparedListQuery = (slug: string) =>
 const isId = (value: unknown): value is number => Number.isSafeInteger(value);
 const idsIn = (value: unknown): number[] => (Array.isArray(value) ? value.filter(isId) : []);
 
-/** Nothing for what has been deleted since. */
+/** An empty list when the record has been deleted. */
 async function unlessGone<Found>(answer: Answer<Single<Found>>): Promise<Found[]> {
   try {
     return [(await answer).data.data];
@@ -74,7 +74,7 @@ export const comparedItemsQuery = (ids: unknown) =>
 
 const keys = [['comparedLogSelf'], ['comparedProductLists'], ['comparedProduct']];
 
-/** After a list was made or changed: of one's own, of everybody's, and behind its link. */
+/** Refetches saved comparisons: the user's, everybody's, and those opened by a link. */
 export const refreshComparedLists = (): void => keys.forEach(refetchAfterChanges);
 
 type Pages = InfiniteData<{ data: readonly ComparedList[] }>;
@@ -109,7 +109,7 @@ export const renameComparedList = (list: ListPlace, listName: string): Promise<u
       changes: () => showChange(list, { listName }),
       refetch: keys,
       queue: () => queueOf(list),
-      // The caller knows what the user can do about it.
+      // The caller shows the error, because it knows what the user can do about it.
       failure: null,
     },
     undefined,
@@ -121,7 +121,7 @@ interface ComparedItems {
   shown: Partial<ComparedList>;
 }
 
-/** What their owners have made of lists. A refused change stays on the screen, and waits to be sent again. */
+/** Changes of saved comparisons by their owners. A refused change stays on the screen, and waits to be sent again. */
 const comparedItems = createOutbox<ComparedItems, unknown>({
   kind: 'comparedItems',
   send: ({ list, ids }) => updateCompareProductList(list.id, ids),

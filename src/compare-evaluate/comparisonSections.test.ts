@@ -85,7 +85,7 @@ it.each([
   // Makeup isn't judged on any concern.
   ['concern_mild_acne', ['good', 'none']],
   ['compareScreen.addressedConcerns', [1, 0]],
-  // Nobody knows what is in the scan.
+  // The scan has no ingredient list, so its conflicts are unknown.
   ['compareScreen.lifestyleConflicts', [1, undefined]],
   ['tag_vegan', ['bad', 'none']],
   ['tag_cruelty_free', ['good', 'none']],

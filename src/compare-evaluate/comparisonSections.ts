@@ -12,15 +12,15 @@ import { classText } from '@/product-knowledge/words';
 import type { ComparedItem } from './comparedItem';
 import type { BestOrder } from './comparedValues';
 
-/** Which sections a shorter comparison shows. */
+/** The subject of a shorter comparison, which shows only the sections about it. */
 export type ComparisonAspect = 'overall' | 'skinConcerns' | 'routineGoals' | 'lifestyle' | 'ingredients';
 
-/** Whether a product has what a row is about. */
+/** How a product does in a row without figures, such as "vegan". */
 export type Verdict = 'good' | 'bad' | 'alert' | 'none';
 
 export interface ComparedRow {
   label: string;
-  /** What the cells say; a missing value competes with nobody. */
+  /** The text or number in a product's cell. When it is undefined, the product can't be the best. */
   value?: (item: ComparedItem) => string | number | null | undefined;
   verdict?: (item: ComparedItem) => Verdict;
   best?: BestOrder;
@@ -30,19 +30,19 @@ export interface ComparedRow {
 export interface ComparedSection {
   title?: string;
   subtitle?: string;
-  /** Without one only the whole comparison has the section. */
+  /** The shorter comparison that has this section too, if there is one. */
   aspect?: ComparisonAspect;
   rows: ComparedRow[];
-  /** In place of rows that the user's profile doesn't ask for. */
+  /** The text when there are no rows, because the user's profile has no concerns or goals. */
   empty?: string;
 }
 
-/** For whom products are compared. */
+/** What a comparison considers of the user. */
 export interface ComparingPerson {
   skinType: string | null | undefined;
   skinConcerns: readonly string[];
   mustHaveGoals: readonly GoalKey[];
-  /** Missing for somebody who was never asked. */
+  /** Null or undefined when the user was never asked about lifestyle choices. */
   lifestyleChoices: readonly string[] | null | undefined;
   blacklisted: readonly string[];
   whitelisted: readonly string[];
@@ -56,7 +56,7 @@ const isListed = ({ ingredients_normalized }: ComparedItem) => Boolean(ingredien
 function tagVerdict(item: ComparedItem, tag: string): Verdict {
   if (isPraise(tag)) return tagOf(item, tag) === true ? 'good' : 'none';
   if (tagOf(item, tag) === true) return 'bad';
-  // Nothing is vegan because nobody knows its ingredients.
+  // Without an ingredient list nobody can say that a product is vegan.
   return isListed(item) ? 'good' : 'none';
 }
 
@@ -65,7 +65,7 @@ const longest = (one: unknown, other: unknown) => String(other ?? '').length - S
 const has = (list: readonly string[] | null | undefined, names: readonly string[]) =>
   names.some((name) => list?.includes(name));
 
-/** The rows of a comparison under their headings, in the order in which they answer "which one?". */
+/** All sections of a comparison, the most helpful for a choice first. */
 export function comparisonSections(
   items: readonly ComparedItem[],
   person: ComparingPerson,
@@ -121,15 +121,15 @@ export function comparisonSections(
         { label: t('skinType'), value: ({ scores }) => scores[skinType ?? ''], best: 'desc' },
         {
           label: t('overall'),
-          // A high score would contradict the warning.
+          // A product with a warning shows no score: a high one would contradict the warning.
           value: ({ overall, warning }) => (warning && !isObjection(warning) ? undefined : overall?.score),
           best: 'desc',
-          // Green would praise what the user avoids.
+          // A product with a warning has no colour: green would praise what the user avoids.
           color: ({ overall, warning }) => (warning ? undefined : (overall?.new_color ?? '$textDisabled')),
         },
         {
           ...score('efficiency'),
-          // Scans without a verdict have the score 0.
+          // Scans that couldn't be judged come with the efficiency 0.
           value: ({ scores, base_score }) => (base_score === -1 ? undefined : scores.efficiency),
         },
         {

@@ -8,8 +8,8 @@ import {
 } from '@/server-access/endpoints/comparisons';
 
 /**
- * Saves a comparison. When only the answer to an earlier try was lost, with the network or in a reload, that list is
- * taken: a second would be a twin.
+ * Saves a comparison (idempotent). When an earlier try has reached the server, but its answer was lost with the
+ * network or in a reload, that comparison is returned.
  */
 export async function createComparisonOnce(
   fields: ComparedListFields & { listName: string },

@@ -22,10 +22,10 @@ export type EvaluatedProduct = SetProduct &
   ProductOrScan &
   Partial<Pick<RoutineProduct, 'schedule' | 'product_id'>>;
 
-/** What a set of products is worth to somebody. */
+/** What the products of a list or routine together do for the user. */
 export interface Evaluation extends ProductSetSummary {
   scores: GoalScores;
-  /** Which of the products act on each other. */
+  /** The interactions between the products' ingredients. */
   compatibility: readonly CompatibilityEntry[];
 }
 
@@ -39,7 +39,7 @@ interface EvaluationKnowledge {
   /** All products of the routine, of which some may not be evaluated. */
   routine?: readonly RoutineProduct[];
   today: string;
-  /** Tells of what isn't for this person, however high its score. */
+  /** Whether the user is warned of a product, however high its score is. */
   isWarned: (product: EvaluatedProduct) => boolean;
 }
 
@@ -52,7 +52,7 @@ export function evaluate(
     isRoutine && areScheduled(products)
       ? buildProductCompatibilityDataWithSchedule(products, table, calendar)
       : buildProductCompatibilityData(productsToCompare(products), table, false);
-  // What products brought along may be older than the table.
+  // The facts that came with the products may be older than those of the table.
   const informed = products.map((product) => ({
     ...product,
     specialIngredientsData: processIngredientData(
@@ -63,7 +63,7 @@ export function evaluate(
   const overall_matches = summary.overall_matches.map((match, place) =>
     isWarned(products[place]!) ? { ...match, overallScore: null } : match,
   );
-  // What isn't for somebody does them no good, however much it could.
+  // Products that the user is warned of count neither for concerns nor for effects.
   const { matched_concerns, expectation_time } = extractDataFromProducts(
     informed.filter((product) => !isWarned(product)),
     profile,

@@ -18,8 +18,8 @@ import type { EvaluatedProduct } from './evaluation';
 import type { GoalScores } from './generateAdvice';
 
 /**
- * How well products serve each goal of the skin; those of a list as if each were used at its usual step. What isn't for
- * the user serves none.
+ * How well products serve each skin goal. Products of a list count as if each were used at its usual step; those
+ * that the user is warned of are left out.
  */
 export function useEvaluateRoutine(evaluated: readonly EvaluatedProduct[], from_routine: boolean) {
   const warningOf = useWarningOf();
@@ -28,7 +28,7 @@ export function useEvaluateRoutine(evaluated: readonly EvaluatedProduct[], from_
     from_routine ? products : mapProductsToSchedule(products),
   );
   return useQuery({
-    // The ids of routine products and of catalogue products overlap, and a schedule can change.
+    // Cache key: ids aren't enough, because routine and catalogue products may share one, and schedules change.
     queryKey: ['evaluate_routine', products.map(({ id }) => id).join(','), pairs],
     queryFn: async (): Promise<GoalScores> => {
       const { data: rows } = await evaluateRoutineIngredients(pairs);

@@ -62,7 +62,7 @@ it('advises nothing that burns to whoever has rosacea', () => {
   const goals = ['Pore_unclogging', 'Exfoliates_outer_skin_layer', 'Stimulates_collagen'] as const;
   const advice = generateAdvice([], goals, [], classesThatBurn(['concern_dullness', 'concern_rosacea']));
   expect(advice.map(({ label }) => t(label))).toEqual(['Niacinamide serum', 'Vitamin C serum']);
-  // What stands in for an acid holds none.
+  // A niacinamide serum that is advised in place of an acid must not contain one.
   expect(advice[0]!.filter.exclude_ingredient_filter).toContain('BHA');
 });
 

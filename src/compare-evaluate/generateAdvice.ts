@@ -12,20 +12,20 @@ export type AdviceCategory = 'must_have' | 'nice_to_have';
 export interface AdviceItem extends Pick<AdviceRule, 'label' | 'filter'> {
   advice: string;
   category: AdviceCategory;
-  /** What it would be good for. */
+  /** The user's goals that such a product would serve. */
   goalKeys: GoalKey[];
 }
 
-/** Those of the goals that the products serve. */
+/** The goals that the products serve, which takes at least two stars. */
 export function fulfilledOf(goals: readonly GoalKey[], scores: GoalScores): GoalKey[] {
   const scoreOf = new Map(scores);
   return goals.filter((goal) => (scoreOf.get(goal)?.stars ?? 0) > 1);
 }
 
-/** From so many stars on nothing is missing. */
+/** The number of stars from which on a goal needs no advice. */
 const plenty = 3;
 
-/** What does some of the same, for somebody who has enough of the first or shouldn't use it. */
+/** Gentler ingredient classes to advise, when the user has enough of a strong one or shouldn't use it. */
 const gentler: Readonly<Record<string, string>> = { BHA: 'Niacinamide', Vitamin_A: 'Vitamin_C' };
 
 function ruleFor(advice: string, step: string, avoided: readonly string[]): AdviceRule | undefined {
@@ -47,8 +47,8 @@ function rulesForGoal(goal: GoalKey, score: GoalScore | undefined, avoided: read
 }
 
 /**
- * What to add for the goals that aren't well served; what two goals ask for is told once. Nothing is advised for
- * ingredients of the avoided classes.
+ * What to add for goals that aren't served well enough; the same advice for two goals is given once. No advice asks
+ * for ingredients of the avoided classes.
  */
 export function generateAdvice(
   scores: GoalScores,
@@ -61,7 +61,7 @@ export function generateAdvice(
   const add = (goals: readonly GoalKey[], category: AdviceCategory) => {
     for (const goal of goals) {
       for (const { advice, label, filter: wanted } of rulesForGoal(goal, scoreOf.get(goal), avoided)) {
-        // A serum with niacinamide may hold the acid that it is advised instead of.
+        // A niacinamide serum may contain the very acid in place of which it is advised.
         const filter = { ...wanted, exclude_ingredient_filter: avoided };
         const item = items.get(advice) ?? { advice, label, filter, category, goalKeys: [] };
         if (!item.goalKeys.includes(goal)) item.goalKeys.push(goal);
@@ -74,7 +74,7 @@ export function generateAdvice(
   return [...items.values()];
 }
 
-/** The keys of what an item is good for. */
+/** The text keys of the goals that a piece of advice serves. */
 export const goalsOf = ({ goalKeys }: AdviceItem): string[] => [
   ...new Set(goalKeys.map((key) => skinGoals[key].goal)),
 ];

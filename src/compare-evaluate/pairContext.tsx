@@ -6,7 +6,7 @@ import type { PairState, PairStore } from './pairStore';
 const PairContext = createContext<PairStore | null>(null);
 
 interface ProviderProps {
-  /** Runs once, when the table first shows. */
+  /** Called once, when the table is first shown. */
   createStore: () => PairStore;
   children: ReactNode;
 }

@@ -9,7 +9,7 @@ import type { SpecialIngredient } from '@/product-knowledge/ingredients/ingredie
 
 import { buildProductCompatibilityData } from './productCompatibility';
 
-/** Products to compare with the table of their ingredients, or entries that are ready. */
+/** Either products with the table of ingredient interactions, or products that are compared already. */
 interface PairValues {
   product_data?: readonly ComparedProduct[];
   ingredients_data?: readonly SpecialIngredient[];
@@ -18,11 +18,11 @@ interface PairValues {
 
 export interface PairState {
   products: readonly CompatibilityEntry[];
-  /** Whose explanation is open. */
+  /** The two products whose interactions are being explained. */
   selected_pair: {
     product_data: CompatibilityEntry;
     other_data: CompatibilityEntry;
-    /** Missing where nothing links the two. */
+    /** Undefined when the two products don't interact. */
     interaction_data?: CompatibilityPair;
   } | null;
   setModal(productId: number, otherId: number): void;
@@ -31,7 +31,7 @@ export interface PairState {
 
 export type PairStore = StoreApi<PairState>;
 
-/** What one table of products shows. */
+/** The state of one compatibility table. */
 export const store = ({ product_data, ingredients_data, products }: PairValues): PairStore =>
   createStore<PairState>()((set, get) => ({
     products: products ?? buildProductCompatibilityData(product_data, ingredients_data),

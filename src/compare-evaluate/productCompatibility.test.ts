@@ -17,7 +17,7 @@ const help = { ingredient_1: 'Niacinamide', ingredient_2: 'Retinol', interaction
 const unclear = { ingredient_1: 'Niacinamide', ingredient_2: 'Ascorbic Acid', interaction: 'mixed' };
 const table = [
   { ingredient: 'Retinol', interactions: [clash, help] },
-  // The same pair once more, under its other name; the others are listed on one side only.
+  // The table lists some pairs of ingredients under both names, and others under one.
   { ingredient: 'Glycolic Acid', interactions: [{ ...clash }] },
   { ingredient: 'Niacinamide', interactions: [unclear] },
 ];
@@ -45,7 +45,7 @@ const seen = (entries: ReturnType<typeof buildProductCompatibilityData>) =>
 it('compares each product with each, in the order of their ids, and counts a pair of ingredients once', () => {
   expect(seen(buildProductCompatibilityData([both, null, acid, calm], table))).toEqual([
     [7, [[30, 0, 1], [7, 0, 0], [12, 1, 0]]],
-    // Found although the table lists it under retinol alone.
+    // Niacinamide with retinol, a pair that the table lists under retinol alone.
     [12, [[30, 1, 0], [7, 1, 0], [12, 0, 0]]],
     [30, [[30, 0, 0], [7, 0, 1], [12, 1, 0]]],
   ]); // oxfmt-ignore
@@ -69,7 +69,7 @@ it('warns of a pair that the table also praises, and of an ingredient that two p
   ];
   const totals = (...products: ComparedProduct[]) => getProductCompatibilityCount(products, strict);
   expect(totals(product(1, 'Retinol'), product(2, 'Glycolic Acid'))).toMatchObject({ totalNegative: 1 });
-  // Glycolic acid with retinol, and retinol twice.
+  // Two clashes: glycolic acid with retinol, and retinol with retinol.
   expect(totals(both, product(1, 'Retinol'))).toEqual({ totalPositive: 0, totalNegative: 2 });
   expect(totals(both)).toEqual({ totalPositive: 0, totalNegative: 0 });
 });

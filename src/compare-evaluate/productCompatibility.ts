@@ -16,7 +16,7 @@ export interface CompatibilityTotals {
 
 const known = (products: Products) => (products ?? []).filter((product) => product != null);
 
-/** What links each of the products to each of the others: once for each id, in the order of the ids. */
+/** The interactions of each product with each other one. One entry for each id, in the order of the ids. */
 function relate(
   products: readonly ComparedProduct[],
   table: readonly SpecialIngredient[],
@@ -32,7 +32,7 @@ function relate(
   return Object.values(entries);
 }
 
-/** With `keepAll` also the pairs that nothing links, as a table needs them. */
+/** The interactions of products. `keepAll` includes pairs without any, because a table has a cell for them too. */
 export function buildProductCompatibilityData(
   products: Products,
   table: IngredientTable,
@@ -49,7 +49,7 @@ export function buildProductCompatibilityData(
     .filter(({ interactions }) => interactions.length > 0);
 }
 
-/** Counts each two products once, as the first of them sees it. */
+/** Counts interactions. Each pair of products is listed under both of them, but counted once. */
 export function getProductCompatibilityCountSimple(
   entries: readonly CompatibilityEntry[] | null | undefined,
 ): CompatibilityTotals {

@@ -3,13 +3,13 @@ import type { ScheduledCompatibility, ScheduledPair } from '@/routine-core/sched
 
 /** Two products of a routine that are better kept apart. */
 export interface ProductPair extends Pick<ScheduledPair, 'overlapDays' | 'overlapWeekDays' | 'interactions'> {
-  /** Of both products. */
+  /** Made of the ids of both products. */
   id: string;
   product1: ComparedProduct;
   product2: ComparedProduct;
 }
 
-/** Each two products once, although each of them may know of the other. */
+/** The clashing pairs of products. Each may be listed under both products, but is returned once. */
 export function findProductPairs(entries: readonly ScheduledCompatibility[]): ProductPair[] {
   const pairs = new Map<string, ProductPair>();
   for (const { interactions: partners, ...product1 } of entries) {

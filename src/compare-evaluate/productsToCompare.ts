@@ -8,11 +8,11 @@ export interface ProductOrScan extends ComparedProduct {
   is_scan?: boolean | null;
 }
 
-/** A scan may have the id of a product: beside each other they need ids of their own. */
+/** Gives scans a negative id, because a scan and a product may have the same one. */
 const withOwnId = ({ isScan, is_scan, ...product }: ProductOrScan): ComparedProduct =>
   isScanned({ isScan, is_scan }) ? { ...product, id: -product.id } : product;
 
-/** The products, or the first of them with those on a list, if there are any. */
+/** The given products, or the first of them together with the products of a list. */
 export function productsToCompare(
   products: readonly ProductOrScan[] = [],
   listed: readonly SavedProduct[] = [],

@@ -23,7 +23,7 @@ export type CompareRoutes = {
           product_scans?: readonly ComparedRecord[];
           filters?: { type: ComparisonAspect };
           hideActions?: boolean;
-          /** By their ids, as they are compared now: a reloaded page has only these. */
+          /** The ids of the products that are compared now, from which a reloaded page starts. */
           compared?: unknown;
         })
       | undefined;
@@ -35,16 +35,19 @@ export type CompareRoutes = {
     CompatibilityMatchRoutine:
       | { products?: readonly CompatibilityEntry[]; from_routine?: boolean }
       | undefined;
-    /** Without products those of the routine, of the list, or of the shelf. */
+    /** Evaluates the given products, or else those of the routine, the list or the shelf. */
     ProductListEvaluation:
       | {
           products?: readonly EvaluatedProduct[];
-          /** Their schedules decide at which step each works, and which of them meet. */
+          /**
+           * Whether the products are a routine: their schedules say at which steps they are used, and which of them
+           * together.
+           */
           from_routine?: boolean;
-          /** Which of the user's routines, when it isn't the one that is followed. */
+          /** The id of the routine, when it isn't the current one. */
           routine_id?: number;
           fromOnboarding?: boolean;
-          /** Where the products are from: a reloaded page has only that. */
+          /** The list that the products are from, by which a reloaded page finds them. */
           listName?: string;
         }
       | undefined;
@@ -52,7 +55,7 @@ export type CompareRoutes = {
     RoutineGoalsScreen: { data: GoalScores } & GoalLists;
   };
   RoutinesStack: {
-    /** Of the current routine without an id. */
+    /** The routine whose products are compared, by default the current one. */
     CompatibilityScreen: { routine_id?: number } | undefined;
   };
 };

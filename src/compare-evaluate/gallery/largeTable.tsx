@@ -29,7 +29,7 @@ const createStore = () =>
     ],
   });
 
-/** What `npm run bench` scrolls through. */
+/** The table whose scrolling `npm run bench` measures. */
 function LargeTable() {
   const { height } = useScreenMetrics();
   return (

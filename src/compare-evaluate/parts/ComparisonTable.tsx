@@ -8,7 +8,7 @@ import { Pinned, TableFrame } from './TableFrame';
 import { NearColumnsContext, TableLayoutContext } from './tableLayout';
 
 interface ComparisonTableProps {
-  /** Rows and sections. Of many rows those that tell their `height` are drawn only near the view. */
+  /** Rows and sections. Rows with a `height` are drawn only near the view. */
   children: ReactNode;
   /** What a screen reader calls the table. */
   label?: string;
@@ -16,11 +16,13 @@ interface ComparisonTableProps {
   headerCellWidth?: number;
   cellWidth?: number;
   height?: number;
-  /** A share of the free room, in place of a height. */
+  /** The table's share of the free room (`flex`), in place of a height. */
   flex?: number;
 }
 
-/** How far one scrolls until the table looks again at what is near, and how far it draws ahead. */
+/**
+ * After how many points of scrolling the cells near the view are determined anew, and how far they reach outside it.
+ */
 const step = 100;
 const ahead = 100;
 
@@ -52,7 +54,7 @@ function drawNear(children: ReactNode, from: number, to: number): ReactNode {
   );
 }
 
-/** Things side by side: their labels stay at the left edge, and fixed rows at the top, while the rest scrolls. */
+/** A table for comparing. Labels stay at the left edge, and fixed rows at the top, while the rest scrolls. */
 export function ComparisonTable({
   children,
   label,

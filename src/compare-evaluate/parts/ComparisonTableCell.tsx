@@ -22,12 +22,12 @@ export interface CellLook<Entry> {
   /** How a cell's value is read from its entry. */
   comparing?: ReadValue<Entry>;
   cellTextAlign?: 'left' | 'center' | 'right';
-  /** In place of the value; where it gives no element, the value stands. */
+  /** Draws a cell in another way. When it returns no element, the cell shows its value. */
   cellContent?: (cell: ItemCell<Entry>) => ReactNode;
-  /** For all cells, or column by column. */
+  /** One style for all cells, or a list with one for each column. */
   cellStyle?: BoxLook | readonly BoxLook[];
   cellTextStyle?: TextLook | readonly TextLook[];
-  /** What the marked cells have besides. */
+  /** Additional style of the cells with the best value. */
   bestCellStyle?: BoxLook;
   bestCellTextStyle?: TextLook;
   numberOfLines?: number;
@@ -51,7 +51,7 @@ const ofColumn = <Look,>(look: Look | readonly Look[] | undefined, index: number
 function valueText<Entry>(item: Entry, comparing: ReadValue<Entry> | undefined): string {
   if (!comparing) return '';
   const value = readValue(item, comparing);
-  // All but prices are whole.
+  // One format for all numbers: only prices have decimals.
   if (typeof value === 'number') return formatPrice(value);
   return value === undefined || value === null || value === false || value === '' ? '-' : String(value);
 }
@@ -89,5 +89,5 @@ function Cell<Entry>({ look, item, index, width, isBest, isHeading }: Comparison
   );
 }
 
-/** What one thing has to show in one row. Drawn again only when that changes: tables hold thousands. */
+/** A cell of the table, memoised because large tables have thousands. */
 export const ComparisonTableCell = memo(Cell) as typeof Cell;

@@ -10,11 +10,11 @@ import { Pinned } from './TableFrame';
 import { NearColumnsContext, TableLayoutContext } from './tableLayout';
 
 export interface ComparisonTableRowProps<Entry> extends CellLook<Entry> {
-  /** One entry a column, in the same order in all rows of a table. */
+  /** The compared entries, one for each column, in the same order in all rows of a table. */
   data?: readonly Entry[];
   /** Marks the cells with the best value. */
   getBestBy?: BestOrder;
-  /** What the others aren't measured against, however good its value. */
+  /** Whether an entry can't be the best, however good its value is. */
   isOut?: (entry: Entry) => boolean;
   /** Stays at the top while the table scrolls. */
   fixed?: boolean;
@@ -22,7 +22,7 @@ export interface ComparisonTableRowProps<Entry> extends CellLook<Entry> {
   headerCellContent?: string | (() => ReactNode) | null;
   headerCellStyle?: BoxLook;
   rowStyle?: BoxLook;
-  /** Known beforehand, only what is near the view is drawn. */
+  /** The row's height, if it is fixed. Only cells near the view are drawn then. */
   height?: number;
 }
 
@@ -44,7 +44,7 @@ export function ComparisonTableRow<Entry>(props: ComparisonTableRowProps<Entry>)
     <View bg="$backgroundDefaultLight" style={{ width: count * (cellWidth + 1) - 1 }} />
   );
   return (
-    // The lines between the cells are the row's ground.
+    // The row's background shows through between the cells, as lines.
     <View
       role="row"
       row
@@ -72,7 +72,7 @@ export function ComparisonTableRow<Entry>(props: ComparisonTableRowProps<Entry>)
         />
       ))}
       {end < data.length && farColumns(data.length - end)}
-      {/* A few columns don't fill the frame. */}
+      {/* Fills the rest of the table's width when there are only a few columns. */}
       <View flex bg={fixed ? '$backgroundElevatedLight' : '$backgroundDefaultLight'} />
     </View>
   );
@@ -110,6 +110,6 @@ function LabelCell({ headerCellContent, headerCellStyle, numberOfLines = 1, widt
 }
 
 const styles = StyleSheet.create({
-  // What is pinned takes the line at its right along.
+  // The line at the label's right edge belongs to the label, so that it stays while the cells scroll.
   label: { flexGrow: 1, paddingRight: 1, marginRight: -1 },
 });

@@ -10,11 +10,11 @@ import { InnerTableCompatibility } from './InnerTableCompatibility';
 
 interface CompatibilityTableProps {
   createStore: () => PairStore;
-  /** Says that the table knows nothing of schedules. */
+  /** Whether to say that the table ignores schedules. */
   hasNote: boolean;
 }
 
-/** The screen once all is compared; what changes afterwards leaves it as it is. */
+/** The compatibility of products in a table. It is calculated once; later changes of the products don't alter it. */
 export function CompatibilityTable({ createStore, hasNote }: CompatibilityTableProps) {
   return (
     <Provider createStore={createStore}>

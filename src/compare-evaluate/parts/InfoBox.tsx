@@ -5,7 +5,7 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
-/** The table knows nothing of schedules: products that are never used together clash in it as well. */
+/** Says that the compatibility table ignores schedules: products that are never used together clash in it too. */
 export function InfoBox() {
   const t = useTranslate();
   const note = t('compatibility.addToSchedule');

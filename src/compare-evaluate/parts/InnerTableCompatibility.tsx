@@ -52,7 +52,7 @@ function partnerCells(product: CompatibilityEntry) {
     );
 }
 
-/** Each product against each other. */
+/** The table that compares each product with each other one. */
 export function InnerTableCompatibility() {
   const t = useTranslate();
   const products = useStore((state) => state.products);

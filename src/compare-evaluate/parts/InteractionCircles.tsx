@@ -36,7 +36,7 @@ interface InteractionCirclesProps {
   interactionCount?: CompatibilityPair['interaction_count'];
 }
 
-/** How often two products help and how often they harm each other; pressed, it tells by which ingredients. */
+/** How many ingredients of two products go together, and how many clash. A press explains which. */
 export function InteractionCircles({ label, pair, interactionCount }: InteractionCirclesProps) {
   const setModal = useStore((state) => state.setModal);
   const { positive = 0, negative = 0 } = interactionCount ?? {};

@@ -12,7 +12,7 @@ import { MarkedProductCard } from '@/routine-core/MarkedProductCard';
 
 import type { ProductPair } from '../productPairs';
 
-/** More would say nothing new. */
+/** The most days of a clash that are listed; more would say nothing new. */
 const shownDays = 11;
 
 function Labelled({ label, children }: { label: string; children: ReactNode }) {

@@ -9,7 +9,7 @@ const createOffsets = () => ({ left: new Animated.Value(0), top: new Animated.Va
 
 const Offsets = createContext<ReturnType<typeof createOffsets> | null>(null);
 
-/** Scrolls its rows both ways: one scroll view for each, since phones have none that does both. */
+/** Scrolls a table in both directions: by two scroll views, since phones have none that does both. */
 export function TableFrame({ label, onMove, children }: TableFrameProps) {
   const [offsets] = useState(createOffsets);
   const sideways = Animated.event([{ nativeEvent: { contentOffset: { x: offsets.left } } }], {
@@ -33,7 +33,7 @@ export function TableFrame({ label, onMove, children }: TableFrameProps) {
   );
 }
 
-/** Stays at an edge of the frame: it moves by as much as the rest is scrolled away. */
+/** Keeps its content at an edge of the table, by moving it as far as the table is scrolled. */
 export function Pinned({ edge, children }: PinnedProps) {
   const reach = [0, farthest[edge]];
   const shift = use(Offsets)?.[edge].interpolate({

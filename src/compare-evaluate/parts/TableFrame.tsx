@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { farthest, type PinnedProps, type TableFrameProps } from './tableFrameProps';
 
-/** Scrolls its rows both ways. */
+/** Scrolls a table in both directions. */
 export function TableFrame({ label, onMove, children }: TableFrameProps) {
   return (
     <ScrollView
@@ -18,7 +18,10 @@ export function TableFrame({ label, onMove, children }: TableFrameProps) {
   );
 }
 
-/** Stays at an edge of the frame. The browser sees to it, for as long as the box around it reaches. */
+/**
+ * Keeps its content at an edge of the table (`position: sticky`). That works only within the box around the content,
+ * which is therefore very long.
+ */
 export function Pinned({ edge, children }: PinnedProps) {
   const { box, content, reach } = pinned[edge];
   return (
@@ -29,12 +32,12 @@ export function Pinned({ edge, children }: PinnedProps) {
   );
 }
 
-/** React Native's types don't know what only browsers do. */
+/** React Native's types lack the styles that only browsers have. */
 const inBrowser = (style: object) => style as ViewStyle;
 
 const styles = StyleSheet.create({
   frame: inBrowser({ overflowX: 'auto' }),
-  // The boxes around what is pinned reach beyond the table: nobody shall scroll there.
+  // Clips the boxes around pinned content, or one could scroll far beyond the table.
   rows: inBrowser({ alignSelf: 'flex-start', minWidth: '100%', overflow: 'clip' }),
 });
 

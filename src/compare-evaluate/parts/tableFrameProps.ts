@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 export interface TableFrameProps {
   /** What a screen reader calls the table. */
   label?: string;
-  /** Told of each movement; on phones one direction at a time. */
+  /** Called with the new offset on each scroll; on phones for one direction at a time. */
   onMove: (offset: { x?: number; y?: number }) => void;
   children: ReactNode;
 }
@@ -13,5 +13,5 @@ export interface PinnedProps {
   children: ReactNode;
 }
 
-/** Up to here what is pinned stays; from there on it moves along. */
+/** How many points a table can be scrolled until its pinned labels and rows scroll along. */
 export const farthest = { left: 1000, top: 10_000 };

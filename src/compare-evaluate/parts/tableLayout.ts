@@ -6,12 +6,15 @@ export interface TableLayout {
   cellWidth: number;
 }
 
-/** What a table says to all of its rows. */
+/** The settings of a table for all of its rows. */
 export const TableLayoutContext = createContext<TableLayout>({
   isHighlightBest: true,
   headerCellWidth: 115,
   cellWidth: 100,
 });
 
-/** The columns near the view. Only rows of a known height ask: others grow with what their cells hold. */
+/**
+ * The columns near the view. Only rows of a fixed height use them, because the height of others depends on all their
+ * cells.
+ */
 export const NearColumnsContext = createContext<{ first: number; end: number }>({ first: 0, end: 0 });

@@ -29,7 +29,7 @@ type Props = NativeStackScreenProps<CompareRoutes['ExploreStack'], 'Compare'>;
 /** Products side by side; a link brings the saved comparison that it names. */
 export function Compare({ navigation, route: { params = {} } }: Props) {
   const t = useTranslate();
-  // What the address keeps of later changes is for a reloaded page.
+  // Only the first parameters are read. Later ones keep the user's changes in the address, for a reload.
   const [{ products, product_scans, slug, compared }] = useState(params);
   const { filters } = params;
   const isGiven = products !== undefined || product_scans !== undefined;
@@ -38,7 +38,7 @@ export function Compare({ navigation, route: { params = {} } }: Props) {
   const named = useQuery({ ...comparedItemsQuery(compared), enabled: hasIds });
   const items = useMemo(() => recordsOf({ products, product_scans }), [products, product_scans]);
 
-  // The steps can be read while many products are judged.
+  // How long the loader is shown. With many products it takes a while to judge them all.
   const duration = 50 * items.length;
   const isOver = useHasPassed(duration) || items.length === 0;
   const loader = <LoaderScreenComponent loading duration={Math.max(duration, 1000)} mKey="compareList" />;

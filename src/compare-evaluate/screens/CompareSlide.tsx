@@ -13,7 +13,7 @@ import type { CompareRoutes } from '../routes';
 
 type Props = NativeStackScreenProps<CompareRoutes['ExploreStack'], 'CompareSlide'>;
 
-/** What others compare. */
+/** The latest comparisons of all users. */
 export function CompareSlide({ navigation }: Props) {
   const t = useTranslate();
   const header = useMemo(

@@ -7,7 +7,7 @@ import { store } from '../pairStore';
 import { CompatibilityTable } from '../parts/CompatibilityTable';
 import type { CompareRoutes } from '../routes';
 
-/** Products that somebody has compared already, in a table. */
+/** The compatibility table of products that an earlier screen has compared. */
 export function CompatibilityMatchRoutine({
   route,
 }: NativeStackScreenProps<CompareRoutes['ProductListsStack'], 'CompatibilityMatchRoutine'>) {

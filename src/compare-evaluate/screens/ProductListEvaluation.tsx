@@ -62,7 +62,7 @@ const shortcuts = sections.map(([key]) => key);
 
 const noSettings = {};
 
-/** Milliseconds in which the steps of the evaluation can be read. */
+/** How many milliseconds the loader is shown at least, so that its steps can be read. */
 const duration = 1500;
 
 /** What the products of a list or routine are worth together. */
@@ -87,7 +87,7 @@ export function ProductListEvaluation({ route: { params } }: Props) {
   const answer: Reading<readonly [GoalScores, readonly SpecialIngredient[], ...unknown[]]> = given
     ? together(scores, table)
     : together(scores, table, from_routine ? routine : saved);
-  // What is known already needs no explanation of what is being done.
+  // A cached evaluation is shown at once, without the loader.
   const [wasKnown] = useState(answer.data !== undefined);
   const isOver = useHasPassed(duration) || wasKnown;
   useWalkthroughOnFocus('routine_evaluator', answer.data !== undefined && isOver);
@@ -147,7 +147,7 @@ interface EvaluationPageProps {
   scores: GoalScores;
   table: readonly SpecialIngredient[];
   from_routine: boolean;
-  /** With what the evaluation leaves out, since it is on the same lists of the day. */
+  /** The whole routine, with products that aren't evaluated, since the schedule depends on all of them. */
   routine: readonly RoutineProduct[] | undefined;
 }
 

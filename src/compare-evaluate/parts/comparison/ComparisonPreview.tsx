@@ -15,7 +15,7 @@ interface ComparisonPreviewProps {
   onPress: () => void;
 }
 
-/** A saved comparison: its name, and whose it may be like. */
+/** A saved comparison in a list, with the skin type and country of the user who made it. */
 export function ComparisonPreview({ row, onPress }: ComparisonPreviewProps) {
   const { listName, skinType, country, products = [], product_scans = [], createdAt } = row;
   return (
@@ -38,7 +38,7 @@ export function ComparisonPreview({ row, onPress }: ComparisonPreviewProps) {
 
 type SummaryBtnProps = Pick<ComparedList, 'skinType' | 'country'> & { n: number };
 
-/** How many products somebody compared, with which skin and where; pressed, it says so in words. */
+/** The number of compared products, and the user's skin type and country, as icons. A press explains them. */
 function SummaryBtn({ skinType, country, n }: SummaryBtnProps) {
   const t = useTranslate();
   const flag = (country && flagOf(country)) || emojiMapper.international?.emoji || '🌐';

@@ -13,11 +13,11 @@ async function onPressShare({ listName, dynamicLink: url }: SavedComparison) {
 
 interface HeaderButtonRightProps {
   list: SavedComparison | null;
-  /** Asks for another name. */
+  /** Opens the dialog for a new name. */
   edit: () => void;
 }
 
-/** Renames one's own comparison, and hands on that of somebody else. */
+/** Renames the user's own comparison, or shares somebody else's. */
 export function HeaderButtonRight({ list, edit }: HeaderButtonRightProps) {
   const t = useTranslate();
   if (!list) return null;

@@ -74,7 +74,7 @@ function ActionCell({ item }: Cell) {
 const actions = (cell: Cell) => <ActionCell {...cell} />;
 
 interface InnerTableProps {
-  /** Only the rows about this. */
+  /** Shows only the rows about this subject. */
   aspect?: ComparisonAspect;
 }
 

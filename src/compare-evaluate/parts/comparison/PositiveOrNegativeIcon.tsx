@@ -10,7 +10,7 @@ const marks = {
   none: { name: 'close', color: '$iconDisabled' },
 } as const;
 
-/** Whether a product has what its row is about; grey where that is no fault. */
+/** The mark for a property that a product has or lacks; grey when lacking it is no fault. */
 export function PositiveOrNegativeIcon({ verdict }: { verdict: Verdict }) {
   const t = useTranslate();
   const has = verdict === 'good' || verdict === 'alert';

@@ -9,7 +9,7 @@ import { useWalkthrough } from '@/tours/useWalkthrough';
 import { useCompareContext } from '../../compareContext';
 
 interface SearchBoxModalProps {
-  /** Something else is what to do now. */
+  /** Whether another button is the main one, so that this one is only outlined. */
   isSecond: boolean;
 }
 
@@ -17,7 +17,7 @@ interface SearchBoxModalProps {
 export function SearchBoxModal({ isSecond }: SearchBoxModalProps) {
   const t = useTranslate();
   const { items, list, isByLink, chooseItem, scanProduct } = useCompareContext((state) => state);
-  // A new comparison begins with its first product.
+  // A new comparison is empty, so the search opens by itself.
   const [isOpen, setOpen] = useState(items.length === 0 && !list && !isByLink);
   // The tour of this screen comes first: a phone shows one dialog at a time.
   const hasTour = useWalkthrough(({ activeKey }) => activeKey !== null);

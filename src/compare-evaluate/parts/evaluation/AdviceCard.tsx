@@ -29,7 +29,7 @@ export function AdviceCard({ evaluation, routes }: EvaluationCardProps) {
   const count = (wanted: string) => advice.filter(({ category }) => category === wanted).length;
 
   const goals = [...mustHave, ...niceToHave];
-  // Who has no profile has no goals either, and none that is fulfilled.
+  // Without a skin profile there are no goals that could be served.
   const isAllWell = skinType && fulfilledOf(goals, scores).length === goals.length;
   return (
     <SummaryCard tKey="advice.title" detailsFn={advice.length > 0 ? modal.onOpen : undefined}>

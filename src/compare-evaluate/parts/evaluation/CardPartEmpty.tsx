@@ -7,7 +7,7 @@ interface CardPartEmptyProps {
   btnText: string;
 }
 
-/** What the user hasn't told yet. The card around it is what is pressed. */
+/** Asks for answers that the profile lacks. What looks like a button isn't one: the whole card can be pressed. */
 export const CardPartEmpty = ({ text, btnText }: CardPartEmptyProps) => (
   <View centerH gap="lg">
     <TextBold text={text} textAlign="center" />

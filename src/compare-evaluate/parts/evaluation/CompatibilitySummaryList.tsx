@@ -6,7 +6,7 @@ import { SquareRowText } from './SquareRowText';
 import { SummaryCard } from './SummaryCard';
 import type { EvaluationCardProps } from './useEvaluationRoutes';
 
-/** Whether the products go together. */
+/** How many ingredients of the products go together, and how many clash. */
 export function CompatibilitySummaryList({ evaluation, from_routine, routes }: EvaluationCardProps) {
   const t = useTranslate();
   const { compatibility } = evaluation;

@@ -4,7 +4,7 @@ import { Text } from '@/design-system/kit/Text';
 
 import { RadarChart } from './RadarChart';
 
-/** All goals at one glance: the stars by the goal's name. */
+/** A chart of all skin goals, with the stars that the products earn for each. */
 export function DisplayRadar({ radarData }: { radarData: Readonly<Record<string, number>> }) {
   const t = useTranslate();
   return (

@@ -9,7 +9,7 @@ import { useGetRelevantProducts } from '../../evaluationQueries';
 
 type Contribution = readonly [ingredients: string, cause: string, step: string];
 
-/** What helps for the same reason at the same step is told once. */
+/** Merges ingredients that serve a goal for the same reason at the same step. */
 export function groupIngredientsByGoalAndStep(bonus: readonly Contribution[] = []): Contribution[] {
   const groups = new Map<string, Contribution>();
   for (const [ingredient, cause, step] of bonus) {
@@ -37,7 +37,7 @@ export function GoalExplanationList({ goal, score }: GoalExplanationListProps) {
       if (products.length === 0) return [];
       const names = products.map(({ name, brand }) => `${name} (${brand})`).join(' & ');
       const contain = t('cause_to_explanation.contain', { count: products.length });
-      // What nobody has described yet is called by its name.
+      // A reason without a text is told by the names of its ingredients.
       const why = cause ? t(`cause_to_explanation.${cause}`, { defaultValue: ingredients }) : ingredients;
       const effect = `**${names}** ${contain} ${why}.`;
       if (index > 0) return [effect];

@@ -10,9 +10,9 @@ import { fulfillment, type GoalKey, skinGoals } from '@/product-knowledge/skin/s
 
 interface GoalTileProps {
   goal: GoalKey;
-  /** 0 to 3 */
+  /** The stars of the goal, from 0 to 3. */
   level: number;
-  /** The user's skin needs it most. */
+  /** Whether it is one of the user's primary goals. */
   isPrimary: boolean;
   onPress: () => void;
 }

@@ -26,7 +26,7 @@ export function LifestyleChoicesSummary({ evaluation, routes }: EvaluationCardPr
     return (
       <SummaryCard tKey="lifestyleSummary" detailsFn={navToLifestyle}>
         <Text center>
-          {/* Nothing fits because nobody knows its ingredients. */}
+          {/* Without ingredient lists nobody can say that the products meet the user's choices. */}
           {t(evaluation.all_ingredients.length > 0 ? 'listEval.lifestyleMatch.no_match' : 'nothingToShow')}
         </Text>
       </SummaryCard>

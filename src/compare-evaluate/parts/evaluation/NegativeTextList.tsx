@@ -1,6 +1,6 @@
 import { Text } from '@/design-system/kit/Text';
 
-/** What is missing or in the way, in one line. */
+/** The names of avoided ingredients, broken choices or neglected concerns, in one line. */
 export const NegativeTextList = ({ names }: { names: readonly string[] }) =>
   names.length > 0 && (
     <Text italic center color="$textDanger">

@@ -11,7 +11,7 @@ interface RadarChartProps {
   maximum: number;
 }
 
-/** Half of what a name takes, which lies along its axis behind the rings. */
+/** Half the length of an axis name, which is written along its axis outside the rings. */
 const halfName = 44;
 
 /** Values on axes around a centre: the larger the area, the better. */
@@ -60,7 +60,7 @@ export function RadarChart({ data, maximum }: RadarChartProps) {
   );
 }
 
-/** Along its axis and never upside down. */
+/** The name of an axis, written along it but never upside down. */
 function AxisName({
   name,
   x,

@@ -7,18 +7,18 @@ import { View } from '@/design-system/kit/View';
 interface Square {
   count: number;
   text: TextKey;
-  /** More of it is no bad news. */
+  /** Whether a high count is neutral, not bad. */
   addNeutral?: boolean;
 }
 
 interface SquareRowTextProps {
   top?: string;
   bottom?: string;
-  /** What is well, and what isn't. */
+  /** The count of what is good, then that of what isn't. */
   squares: readonly [Square, Square];
 }
 
-/** Two counts in a sentence. */
+/** Two counts, with a text above and below. */
 export function SquareRowText({ top, bottom, squares: [good, bad] }: SquareRowTextProps) {
   const t = useTranslate();
   const isHarmless = bad.count === 0 || bad.addNeutral;

@@ -7,9 +7,9 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
 interface SummaryCardProps {
-  /** Of the title, under `listEval.`. */
+  /** The text key of the title, without `listEval.`. */
   tKey: string;
-  /** Without it there is nothing more to tell. */
+  /** Opens the details, if there are any. */
   detailsFn?: () => void;
   children: ReactNode;
 }

@@ -25,7 +25,7 @@ export function TimelineSummary({ evaluation, from_routine, routes }: Evaluation
     useGetUserRoutineGoals();
   if (effects.length === 0) {
     const hasGoals = mustHave.length + niceToHave.length > 0;
-    // Effects that the user has no use for are left out, and their ingredients are there all the same.
+    // There may be active ingredients without an effect to show: only effects for the user's goals count.
     const hasActives = evaluation.active_ingredients.length > 0;
     const reason: string = !from_routine
       ? 'listEval.timeline.no_schedule'

@@ -9,7 +9,7 @@ import { useCardWarningOf } from '@/product-match/useProductMatch';
 import type { EvaluatedProduct } from '../../evaluation';
 import { words } from '../../words';
 
-/** The products that aren't for the user or hold what they avoid, before all that is good about them. */
+/** The products that the user is warned of, shown above everything good about the others. */
 export function WarnedProducts({ products }: { products: readonly EvaluatedProduct[] }) {
   const t = useTranslate();
   const cardWarningOf = useCardWarningOf();

@@ -10,7 +10,7 @@ import type { EvaluatedProduct, Evaluation } from '../../evaluation';
 import type { ComparisonAspect } from '../../comparisonSections';
 import type { GoalScores } from '../../generateAdvice';
 
-/** In a routine a product has an id for its place there. */
+/** Gives a product its id in the catalogue: in a routine, `id` is that of the routine's own record. */
 const asProduct = (product: EvaluatedProduct) => ({ ...product, id: product.product_id ?? product.id });
 
 /** Where the cards of an evaluation lead. */
@@ -59,7 +59,7 @@ export function useEvaluationRoutes(products: readonly EvaluatedProduct[], from_
 
 export interface EvaluationCardProps {
   evaluation: Evaluation;
-  /** Its products are a routine with a schedule. */
+  /** Whether the products are a routine with a schedule. */
   from_routine: boolean;
   routes: ReturnType<typeof useEvaluationRoutes>;
 }

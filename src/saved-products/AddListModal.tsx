@@ -17,7 +17,7 @@ import { useAllListNames } from './queries';
 
 interface AddListModalProps {
   isOpen: boolean;
-  /** Told whether the list got another name. */
+  /** Called when the dialog closes, with whether the list was renamed. */
   onClose: (isRenamed: boolean) => void;
   /** The list to edit; without it a new one is made. */
   modify?: { id: number; data: SavedList } | false;
@@ -53,7 +53,8 @@ interface ListFormProps {
 
 function ListForm({ onClose, ...props }: ListFormProps) {
   const t = useTranslate();
-  // Another phone may rename it meanwhile: only what was changed here is written.
+  // The list as it was when the dialog opened. Only changed fields are written, because another phone may
+  // change the list too.
   const [edited] = useState(props.edited);
   const names = useAllListNames();
   const { mutate: add } = useAddNewList();

@@ -17,16 +17,16 @@ import { useGetSavedLists, useGetSavedProductCountPerList, useGetSavedProducts }
 import { useSaveOnLists, type ListedProduct } from './useSaveOnLists';
 
 interface OpenerProps {
-  /** "Edit lists" in place of the heart. */
+  /** Shows the button "Edit lists" in place of a heart. */
   showButton?: boolean;
-  /** A pill with a heart and a word in place of the heart alone. */
+  /** Shows a button with a heart and a word in place of the heart alone. */
   saveButton?: boolean;
-  /** A line among the other actions of a sheet. */
+  /** Shows a row, for a sheet of actions. */
   asRow?: boolean;
 }
 
 interface ChoiceProps extends ListedProduct {
-  /** Stands on the page of the product, where it can't be deleted. */
+  /** Whether this is on the product's own page, which has no button to delete a saved product. */
   fromProduct?: boolean;
 }
 
@@ -87,7 +87,7 @@ function ListChoice({
   ...product
 }: ChoiceProps & { isOpen: boolean; onClose: () => void }) {
   const t = useTranslate();
-  // Without the products nobody knows which lists this one is on already.
+  // The saved products are needed too: they say on which lists this product is.
   const saved = together(useGetSavedLists(), useGetSavedProducts());
   const [lists = []] = saved.data ?? [];
   const counts = useGetSavedProductCountPerList();
@@ -102,7 +102,8 @@ function ListChoice({
   const items = lists.map(({ id, listName }): PickerItem<string> => ({
     value: listName,
     label: `${nameOfList(listName, t)} (${counts[listName] ?? 0})`,
-    // Only a review puts a product there; and a list that is still being made can't be written to.
+    // Products come onto the list "reviewed" only by a review, and a list with a temporary id can't be
+    // written to yet.
     isDisabled: listName === 'reviewed' || id < 0,
   }));
 

@@ -7,7 +7,7 @@ import { StateScreen } from '@/design-system/kit/StateScreen';
 interface EmptyListTexts {
   title?: string;
   body?: string;
-  /** The screen of the explore stack that ends the emptiness. */
+  /** The screen of the explore stack on which the user can fill the list. */
   extraPayload?: 'ReviewProduct' | 'AddProductToDB' | 'IngredientAnalyzer' | null;
 }
 

@@ -10,13 +10,13 @@ import { simpleClick } from '@/server-access/reporting/clicks';
 const newestFirst = (one: SavedList, other: SavedList) =>
   (other.createdAt ?? '').localeCompare(one.createdAt ?? '');
 
-/** Those that the user has made, the newest first. */
+/** The lists that the user has made, the newest first. */
 export const ownLists = (lists: readonly SavedList[]): SavedList[] =>
   lists.filter(({ listName }) => !defaultListNames.includes(listName)).sort(newestFirst);
 
 interface OwnListRowProps {
   list: SavedList;
-  /** Of its products; unknown while they load. */
+  /** How many products are on the list; undefined while they load. */
   count: number | undefined;
 }
 

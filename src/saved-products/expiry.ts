@@ -15,7 +15,7 @@ export const storedDate = (date: string): string => date + midnight;
 export const enteredDate = (stored: string): string =>
   stored.endsWith(midnight) ? stored.slice(0, -midnight.length) : localDate(stored);
 
-/** From day to day: tomorrow is one day away at any hour of today. */
+/** Counts whole days: tomorrow is one day away at any hour of today. */
 const daysUntil = (day: Day, now: Date) => day - dayOf(localDate(now));
 
 /** Days until a product expires, negative once it has; null when its dates don't tell. */
@@ -27,11 +27,11 @@ export function determineExpiration({ opening, expiration, pao }: ExpiryDates, n
 }
 
 export interface ShelfRow extends SavedProduct {
-  /** Only on the shelf. */
+  /** Days until the product expires; only set on the shelf. */
   daysToExpire?: number | null;
 }
 
-/** What expires first stands first; what has no date comes last. */
+/** The products of the shelf by their expiry, the earliest first; those without a date come last. */
 export function shelfOrder(products: readonly SavedProduct[], now = new Date()): ShelfRow[] {
   const rows = products.map((product) => ({ ...product, daysToExpire: determineExpiration(product, now) }));
   return rows.sort((one, other) => (one.daysToExpire ?? Infinity) - (other.daysToExpire ?? Infinity) || 0);
@@ -41,21 +41,24 @@ export type ExpiryDate = 'opening' | 'expiration';
 
 const monthsFrom = (now: Date, months: number) => dateOf(addMonths(dayOf(localDate(now)), months));
 
-/** The date that a picker begins with, while there is none. */
+/** The date at which a picker opens when none has been entered. */
 export const firstDate = (type: ExpiryDate, now = new Date()): string =>
   monthsFrom(now, type === 'opening' ? 0 : 6);
 
 export const latestDate = (type: ExpiryDate, now = new Date()): string =>
   monthsFrom(now, type === 'opening' ? 0 : 60);
 
-/** The text that says why a date can't be taken. */
+/** The text key that says why a date is refused; undefined for a valid date. */
 export function refusalOf(type: ExpiryDate, date: string, now = new Date()) {
   const days = daysUntil(dayOf(date), now);
   if (type === 'opening') return days >= 1 ? 'expirationFuture' : undefined;
   return days <= -1 ? 'expirationExpired' : undefined;
 }
 
-/** The months after opening that somebody typed: none is 0, a text without a number null, and less than none no answer. */
+/**
+ * Reads a typed number of months after opening: 0 for an empty text, null without a number, undefined when it is
+ * negative.
+ */
 export function readMonths(text: string): number | null | undefined {
   const months = Number.parseInt(text || '0', 10);
   if (Number.isNaN(months)) return null;

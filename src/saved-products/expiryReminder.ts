@@ -4,11 +4,11 @@ import { notificationKey } from '@/platform/notifications/notificationKey';
 
 /** What the device remembers of the reminder of a saved product. */
 export interface ExpiryReminder {
-  /** When it comes, in milliseconds since the epoch. */
+  /** When the reminder is shown, in milliseconds since the epoch. */
   time: number;
-  /** Of the notification. */
+  /** The id of the notification. */
   id: string;
-  /** Days before the expiry. */
+  /** How many days before the expiry the reminder is shown. */
   n: number;
   product_id: number;
 }
@@ -18,7 +18,7 @@ export const reminderKey = (savedProduct: number | string) => notificationKey(re
 
 const daysBefore = [30, 14, 7, 1];
 
-/** How many days ahead one can be reminded of something that expires in so many days; 0 is the day itself. */
+/** The choices for a reminder when a product expires in so many days: how many days before; 0 is the day itself. */
 export const reminderChoices = (days: number): number[] => [...daysBefore.filter((n) => days > n), 0];
 
 const hourOfReminders = 20;
@@ -30,6 +30,6 @@ export const reminderTime = (days: number, n: number, now = new Date()): number 
     .minute(0)
     .valueOf();
 
-/** The `n` of a reminder that another phone has set, which knows only its time. */
+/** How many days before the expiry a reminder is shown. Of one that another phone has set, only the time is known. */
 export const daysBetween = (reminder: number, days: number, now = new Date()): number =>
   dayjs(now).startOf('day').add(days, 'day').diff(dayjs(reminder).startOf('day'), 'day');

@@ -54,7 +54,7 @@ export function generateMockData(input: MockInput): unknown {
   return emptyReview();
 }
 
-/** Lists have different names. */
+/** The lists that aren't among the known ones, by their names, which are unique. */
 const missingIn = (known: readonly SavedList[], lists: readonly SavedList[]) =>
   lists.filter(({ listName }) => !known.some((list) => list.listName === listName)).map(({ id }) => id);
 

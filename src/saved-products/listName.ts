@@ -5,13 +5,13 @@ import type { NewList } from './listWrites';
 
 export const longestListName = 150;
 
-/** The name is refused with the alert's text key, changes nothing, or is taken. */
+/** What becomes of a typed name: refused with an alert, unchanged, or accepted. */
 type NameDecision =
   | { alert: 'alertLong' | 'alertShort' | 'alertExists' }
   | { isUnchanged: true }
   | { list: Required<NewList>; isRenamed: boolean };
 
-/** Decides what becomes of a typed name and emoji; with `edited` they are meant for that list. */
+/** Checks the typed name and emoji of a new list, or of the `edited` one. */
 export function decideOnName(
   typed: Required<NewList>,
   names: readonly string[],

@@ -99,7 +99,7 @@ export async function createMissingList(listName: string): Promise<void> {
 
 interface ListChange {
   id: number;
-  /** What is different: another phone may have changed the rest. */
+  /** Only the changed fields, because another phone may have changed the others. */
   data: Partial<NewList>;
 }
 
@@ -118,7 +118,7 @@ function showEdit({ id, data }: ListChange) {
   ];
 }
 
-/** For writes to one list. */
+/** The queue in which writes to a list are sent one after another. */
 export const savedListQueue = (id: number): string => `saved list ${listIds.original(id)}`;
 
 const listEdits = createOutbox<ListChange, unknown>({
@@ -128,7 +128,7 @@ const listEdits = createOutbox<ListChange, unknown>({
   refetch: () => [savedListsKey],
   queue: ({ id }) => savedListQueue(id),
   onRefusal(error) {
-    // Another phone may have deleted it.
+    // Another phone may have deleted the list.
     refetchAfterChanges(savedListsKey);
     showActionError(shownReason(error));
   },
@@ -136,13 +136,13 @@ const listEdits = createOutbox<ListChange, unknown>({
 
 async function editList(change: ListChange): Promise<void> {
   try {
-    // A new list still has a temporary id: its other name is shown until the real one is there.
+    // The change of a new list, which still has a temporary id, is shown optimistically until the real id is there.
     const sent = { send: () => listIds.stored(change.id), changes: () => showEdit(change), failure: null };
     const id = change.id > 0 ? change.id : await writeOptimistically(sent, undefined);
     const key = String(id);
     await listEdits.add({ id, data: { ...listEdits.get(key)?.content.data, ...change.data } }, { key });
   } catch {
-    // The user has been told, by the outbox or when the list itself was refused.
+    // The user has seen an error already: of the outbox, or because the new list was refused.
   }
 }
 export const useEditListName = () => useMutation({ mutationFn: editList });

@@ -32,7 +32,7 @@ export function owner() {
   return { user, user_id: user, usr: String(user) };
 }
 
-/** The ids that the server knows. */
+/** The real ids of lists, of which new ones still have temporary ids. */
 const storedLists = (ids: readonly number[]) => Promise.all(ids.map((id) => listIds.stored(id)));
 
 const storedChange = async ({ connect, disconnect }: ListChange): Promise<ListChange> => ({
@@ -40,7 +40,7 @@ const storedChange = async ({ connect, disconnect }: ListChange): Promise<ListCh
   disconnect: await storedLists(disconnect),
 });
 
-/** Sends the change without touching the cache. */
+/** Sends a change of a saved product, without touching the cache. */
 export async function sendProduct(
   product_id: number,
   { saved_lists, ...data }: SavedProductChanges,
@@ -59,14 +59,14 @@ export interface ProductUpdate {
   /** The id of the saved product. */
   product_id: number;
   data: SavedProductChanges;
-  /** The same change as the cache holds it, with whole lists. */
+  /** The optimistic change for the cache, which has whole lists in place of their ids. */
   mock?: Partial<SavedProduct>;
 }
 
-/** For writes to one saved product. */
+/** The queue in which writes to a saved product are sent one after another. */
 export const savedProductQueue = (id: number): string => `saved product ${productIds.original(id)}`;
 
-/** The cached products with something else about one of them; `answer` is the server's. */
+/** The optimistic change of a saved product in the cache. `answer` is the server's, once it is there. */
 export const showChange = (id: number, change: Partial<SavedProduct> = {}, answer?: SavedProduct) =>
   changeProducts((products) =>
     products.map((product) =>
@@ -134,7 +134,7 @@ export function addProduct({ data, mock }: NewProduct): Promise<SavedProduct> {
   return added;
 }
 
-/** Takes a product off all lists, and back the reminder of its expiry. */
+/** Deletes a saved product, and the reminder of its expiry. */
 export async function removeProduct(id: number): Promise<void> {
   const product = cachedProduct(id);
   await writeOptimistically(
@@ -147,7 +147,7 @@ export async function removeProduct(id: number): Promise<void> {
     },
     undefined,
   );
-  // A reminder can be set without the product knowing of it: its editor was left without saving.
+  // The device may know of a reminder that the saved product lacks: its editor was left without saving.
   const key = reminderKey(await productIds.stored(id));
   const reminders = new Set([readStoredObject<{ id?: string }>(key)?.id, product?.reminderId]);
   for (const reminder of reminders) {

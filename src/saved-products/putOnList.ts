@@ -11,7 +11,7 @@ interface PutOnList {
   listName: string;
   item: SavedItem;
   review_id: number | null;
-  /** Of the saved product, when the item is saved already. */
+  /** The id of the saved product, when the item is saved already. */
   id: number;
   isScan: boolean;
 }

@@ -81,7 +81,7 @@ const countOf = (products: SavedProduct[]) => products.length;
 export const useGetSavedProductsCount = (): number =>
   useQuery({ ...savedProductsQuery(), select: countOf }).data ?? 0;
 
-/** `productData` is missing when the list is empty, and null without a name. */
+/** The saved products of a list. `productData` is undefined when the list is empty, and null without a name. */
 export function useGetSavedProductsFromOneList(listName?: string | null) {
   const { data, refetch, isLoading, isRefetching } = useQuery(savedProductsQuery());
   const productData = listName ? data && savedProductIndex(data).lists[listName] : null;
@@ -136,7 +136,7 @@ export function useGetSavedProductIDs(isScan = false): number[] {
   return useMemo(() => [...savedItems(data, isScan).keys()], [data, isScan]);
 }
 
-/** Empty until the saved products are there. */
+/** How many products are on each list, by its name; empty until the saved products are loaded. */
 export function useGetSavedProductCountPerList(): Record<string, number> {
   const names = useAllListNames();
   const { data } = useQuery(savedProductsQuery());

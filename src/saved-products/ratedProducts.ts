@@ -1,6 +1,6 @@
 import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 
-/** What an evaluation knows of saved products: them, and how much the user likes each. */
+/** Saved products for an evaluation, with the user's rating of each. */
 export const ratedProducts = (saved: readonly SavedProduct[]) =>
   saved.flatMap(({ product_details, personal_rating }) =>
     product_details ? { ...product_details, personal_rating } : [],

@@ -13,7 +13,7 @@ import { cachedProducts, savedProductsKey } from './savedCache';
 import { productIds } from './temporaryIds';
 import { words } from './words';
 
-/** What its owner notes about a saved product. */
+/** What the user notes about a saved product. */
 export type ProductNotes = Pick<
   SavedProduct,
   'opening' | 'expiration' | 'pao' | 'in_use' | 'reminder' | 'reminderId' | 'personal_note'
@@ -24,7 +24,7 @@ interface NotedProduct {
   notes: ProductNotes;
 }
 
-/** One entry for each product, with all that the server doesn't have yet. */
+/** The outbox for notes. Each product has one entry, with all notes that the server doesn't have yet. */
 const productNotes = createOutbox<NotedProduct, SavedProduct>({
   kind: 'productNotes',
   send: ({ product_id, notes }) => sendProduct(product_id, notes),
@@ -53,18 +53,19 @@ export function keepNotes(id: number, notes: ProductNotes): void {
   productNotes.keep({ product_id: id, notes: { ...unsentNotes(id), ...notes } }, { key: keyOf(id) });
 }
 
-/** Sends them, with all that waits of the same product. The outbox tells of a failure. */
+/** Sends notes about a product, with those that wait in the outbox. The outbox shows an error. */
 export async function saveNotes(id: number, notes: ProductNotes): Promise<void> {
   try {
-    // A new product still has a temporary id: its notes are shown optimistically until the real one is there.
+    // The notes about a new product, which still has a temporary id, are shown optimistically until the real
+    // id is there.
     const sent = { send: () => productIds.stored(id), changes: () => showChange(id, notes), failure: null };
     const stored = id > 0 ? id : await writeOptimistically(sent, undefined);
     if (Object.keys(notes).length > 0) keepNotes(stored, notes);
     await productNotes.send(keyOf(stored));
   } catch {
-    // The user has been told, by the outbox or when the product itself was refused.
+    // The user has seen an error already: of the outbox, or because the new product was refused.
   }
 }
 
-/** For a product that its owner deletes. */
+/** Discards the unsent notes about a product that the user deletes. */
 export const dropNotes = (id: number): void => productNotes.discard(keyOf(id));

@@ -27,13 +27,13 @@ const app = openTestApp(
 const { settled, until } = app;
 beforeEach(app.signIn);
 
-/** Of the first product, as its heart does it. */
+/** Chooses lists for the first product, as the heart on its card does. */
 function useChoice() {
   const { id: product_id, saved_lists } = app.useGetSavedProductDetailsFromProductCatalogId()(1) ?? {};
   return app.useSaveOnLists({ savedLists: saved_lists ?? [], product_id, product_details: item(1) });
 }
 
-/** What the screens of lists use, all on one. */
+/** All hooks that the screens of lists use, in one component. */
 const useScreen = () => ({
   choose: useChoice(),
   lists: app.useGetSavedLists(),
@@ -350,7 +350,7 @@ test('a review written before anything was loaded leaves the product on its othe
   expect(now().find(1)).toMatchObject({ id, didReview: true });
   expect(listsOf(1)).toEqual(['summer', 'reviewed']);
 
-  // Whoever puts it on the shelf later doesn't know of the review.
+  // Putting the product on the shelf later must keep its review.
   await act(async () => void now().shelve(item(1)));
   await until(() => listsOf(1)?.length === 3);
   await settled();

@@ -16,9 +16,9 @@ export function transformSavedProductsForLists(products: Products): Record<strin
 interface SavedProductIndex {
   lists: Record<string, SavedProduct[]>;
   byId: ReadonlyMap<number, SavedProduct>;
-  /** By the id of the catalogue product. */
+  /** The saved catalogue products, by the products' ids. */
   products: ReadonlyMap<number, SavedProduct>;
-  /** By the id of the scan. */
+  /** The saved scans, by the scans' ids. */
   scans: ReadonlyMap<number, SavedProduct>;
 }
 

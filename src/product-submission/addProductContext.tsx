@@ -7,19 +7,19 @@ import { keepWhileOpen, type AddProductState, type AddProductStore } from './add
 const AddProductContext = createContext<AddProductStore | null>(null);
 
 interface ProviderProps {
-  /** Runs once, when the screen first shows. */
+  /** Called once, when the screen is first shown. */
   createStore: () => AddProductStore;
   children: ReactNode;
 }
 
-/** Hands the store of one screen to its steps; what was entered goes with the screen. */
+/** Provides the store of one screen to its steps. Its state ends with the screen. */
 export function Provider({ createStore, children }: ProviderProps) {
   const [store] = useState(createStore);
   useEffect(() => keepWhileOpen(store), [store]);
   return <AddProductContext value={store}>{children}</AddProductContext>;
 }
 
-/** Shown again when what was selected has changed, field by field. */
+/** Selects from the store. The component re-renders only when a field of the selection has changed. */
 export function useStore<Selected>(select: (state: AddProductState) => Selected): Selected {
   const store = use(AddProductContext);
   if (!store) throw new Error('useStore needs the Provider of an add-product screen above it');

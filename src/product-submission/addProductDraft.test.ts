@@ -23,7 +23,7 @@ test.each<[opened: string, given: Partial<AddedProduct>, isFound: boolean]>([
   ['a scan that brings its ingredients', { ingredients: 'Aqua' }, false],
 ])('what was entered is found again for its own product alone: %s', (_, given, isFound) => {
   keepDraft(draft);
-  // The photo's address has ended with the page.
+  // After a reload the photo's address is no longer valid.
   const found = { ...draft, product: { ...product, photoFront: null } };
   expect(readDraft(readProduct(given))).toEqual(isFound ? expect.objectContaining(found) : undefined);
   expect(Boolean(readDraft(readProduct({})))).toBe(isFound);

@@ -8,25 +8,25 @@ import { initialProduct, type AddedProduct, type StartOption } from './addedProd
 
 export type Step = 'start' | 'matches' | 'product' | 'success';
 
-/** Everything that has been done about one product so far. */
+/** The unfinished submission of a product. */
 export interface Draft {
-  /** Tells this submission from all others, here and on the server. */
+  /** The submission's unique key, on the device and on the server. */
   key: string;
   step: Step;
-  /** How it began, which decides what the form asks. */
+  /** Whether the submission began with a barcode or a photo, which decides what the form asks. */
   option: StartOption;
-  /** Of the form. */
+  /** The current page of the form. */
   pageIndex: number;
   product: AddedProduct;
   /** What was read on the last photo of the back; "" when it shows no list. */
   detectedIngredients: string | null;
-  /** A photo shows something that isn't for the skin. */
+  /** Whether a photo shows something that isn't a skincare product. */
   notSkincareProduct: boolean;
 }
 
 interface StoredDraft extends Draft {
   at: number;
-  /** Each window of a browser may be adding another product. */
+  /** The id of the browser window: each may be adding another product. */
   window: string;
 }
 
@@ -42,11 +42,14 @@ const allDrafts = () =>
 
 export const isOnline = (photo: string | null) => !!photo?.startsWith('http');
 
-/** The address of a photo that was taken here ends with the page, so the draft has copies of its own. */
+/** The fields with photos. The draft has copies of these, because a photo's address is invalid after a reload. */
 const photos = ['photoFront', 'photoBack'] as const;
 const pathOf = (key: string, photo: (typeof photos)[number]) => `pictures/addProductDraft-${key}-${photo}`;
 
-/** After a reload only the barcode in the address is known, if there is one. */
+/**
+ * Whether a draft is about the product that the screen is opened for. After a reload the address has only its
+ * barcode, if any.
+ */
 const isSameProduct = (given: AddedProduct, { product }: Draft) =>
   given.ean
     ? given.ean === product.ean && (given.id ?? product.id) === product.id
@@ -66,7 +69,7 @@ export function readDraft(given: AddedProduct): Draft | undefined {
   return { ...draft, product };
 }
 
-/** The copies of photos that the product lacks, under the addresses that hold now. */
+/** The draft's copies of photos that the product lacks after a reload, with addresses that are valid now. */
 export async function findPhotos(key: string, product: AddedProduct): Promise<Partial<AddedProduct>> {
   const missing = photos.filter((photo) => !product[photo]);
   const found = missing.map(async (photo) => [photo, await documents.addressOf(pathOf(key, photo))] as const);

@@ -18,26 +18,28 @@ import { dropUnsent, sendLink, sendProduct } from './submissionWrites';
 export type Side = 'front' | 'back';
 
 export interface AddProductState extends Draft {
-  /** A photo is being read. */
+  /** Whether a photo is being read. */
   loading: boolean;
   setProduct(change: Partial<AddedProduct>): void;
   setFlow(change: Partial<Pick<Draft, 'step' | 'pageIndex'>>): void;
-  /** Goes back to what the screen was opened with. */
+  /** Begins a submission, with nothing but what the screen was opened with. */
   begin(option: StartOption): void;
-  /** Forgets everything, and asks anew how to begin. */
+  /** Discards the submission, and starts with an empty one. */
   productReset(): void;
-  /** Tells whether the photo could be read; undefined when something else was begun meanwhile. */
+  /**
+   * Reads a photo. Resolves with whether that worked, or undefined when the user has begun something else meanwhile.
+   */
   processPhotoAnalysis(photo: string, side: Side): Promise<boolean | undefined>;
   /** Goes on from this page of the form, unless another one is shown by now. */
   leavePage(page: number): void;
   submitProductToDB(): void;
-  /** It is this product of the catalogue, which the barcode finds from now on. */
+  /** Links the barcode to a product that the catalogue has already. */
   uploadProductLink(product: CatalogueProduct): void;
 }
 
 export type AddProductStore = StoreApi<AddProductState>;
 
-/** While its screen is there, a reload finds everything again; what is left on purpose is gone. */
+/** Keeps a draft for a reload while the screen is open, and deletes it when the user leaves. */
 export function keepWhileOpen(store: AddProductStore): () => void {
   const { key, product, setProduct } = store.getState();
   inBackground(findPhotos(key, product).then(setProduct), 'The photos of the draft are not to be had');
@@ -50,7 +52,7 @@ export function keepWhileOpen(store: AddProductStore): () => void {
   };
 }
 
-/** What one screen knows of the product that is being added. */
+/** The state of one screen on which a product is added. */
 export function addProductStore(params?: AddProductParams): AddProductStore {
   const given = readProduct(params);
   const fresh = {
@@ -94,7 +96,7 @@ export function addProductStore(params?: AddProductParams): AddProductStore {
         const [seen] = await processBulkPhoto(photo);
         if (own !== latest) return undefined;
         const { key, product, notSkincareProduct } = get();
-        // What was typed meanwhile stays.
+        // A name or brand that the user has typed while the photo was being read isn't replaced.
         const name = product.name === before.name && legible(seen?.name);
         const brand = product.brand === before.brand && legible(seen?.brand);
         const read =
@@ -123,7 +125,7 @@ export function addProductStore(params?: AddProductParams): AddProductStore {
     uploadProductLink(productDetails) {
       const { key, product } = get();
       if (product.ean) sendLink(key, product, productDetails);
-      // Without a barcode there is nothing to tie: it is there already.
+      // Without a barcode there is nothing to link, and the catalogue has the product already.
       else get().setProduct({ productDetails });
     },
   }));

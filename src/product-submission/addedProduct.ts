@@ -4,28 +4,28 @@ import type { BarcodeResult } from '@/product-scanning/barcodeQuery';
 
 /** A product on its way into the catalogue; null for what isn't known yet. */
 export interface AddedProduct {
-  /** On this device or the web, like the photo of the back. */
+  /** The address of the photo, on this device or on the web. */
   photoFront: string | null;
   photoBack: string | null;
   name: string | null;
   brand: string | null;
-  /** As the user has typed it, in the currency in which the app shows prices. */
+  /** The typed price, in the currency in which the app shows prices. */
   price: number | null;
-  /** What an earlier submission says: it follows the currency until another price is typed. */
+  /** The price in an earlier submission. It is shown in the user's currency until another price is typed. */
   priceInEuro?: number;
   category: string | null;
   consistency: string | null;
   country: string | null;
-  /** 14 digits. */
+  /** The barcode, with 14 digits. */
   ean: string | null;
-  /** Of the barcode's own record, where the search server has one. */
+  /** The id of the barcode's record, if the search server has one. */
   db_ean: number | null;
-  /** The brand's record, when it was picked from the catalogue. */
+  /** The brand's record, when the brand was picked from the catalogue. */
   brand_details: BrandDetails['id'] | BrandDetails | null;
   ingredients: string | null;
-  /** The product of the catalogue that it turned out to be. */
+  /** The catalogue's product, when it turns out to be the same. */
   productDetails: CatalogueProduct | null;
-  /** Of an earlier submission that is sent in once more. */
+  /** The id of an earlier submission that is sent again. */
   id: number | null;
 }
 
@@ -48,7 +48,7 @@ export const initialProduct: AddedProduct = {
 
 export type StartOption = 'barcode' | 'photo';
 
-/** The form's pages. A photo of the front is how one of the ways begins, and a barcode the other. */
+/** The pages of the form, by what the submission began with: a barcode or a photo isn't asked for twice. */
 export const routes_full = {
   barcode: [
     'frontImage',
@@ -94,13 +94,13 @@ const fieldOf = {
 export const shownPrice = ({ price, priceInEuro }: AddedProduct): number | null =>
   price ?? priceConverter(priceInEuro) ?? null;
 
-/** The pages whose answer is still to come. */
+/** The pages of the form that have no answer yet. */
 export function missingPages(product: AddedProduct) {
   const answers = { ...product, price: shownPrice(product) };
   return (Object.keys(fieldOf) as (keyof typeof fieldOf)[]).filter((page) => answers[fieldOf[page]] === null);
 }
 
-/** What a scan, a barcode or an earlier submission brings along. */
+/** The product with which the form starts: with what a scan, a barcode or an earlier submission tells of it. */
 export function readProduct({ itemProduct, ...given }: AddProductParams = {}): AddedProduct {
   const { price, ...product } = itemProduct ?? given;
   const known = Object.entries(product).filter(

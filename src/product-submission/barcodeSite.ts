@@ -31,7 +31,7 @@ function expanded(digits: string): string {
 
 const isWhole = (digits: string) => checkDigit(digits.slice(0, -1)) === Number(digits.at(-1));
 
-/** 14 digits, or nothing for what is no barcode, or has a slip in it. */
+/** The 14 digits of a barcode; undefined for other texts, and when the check digit is wrong. */
 export function readBarcode(text: unknown): string | undefined {
   const digits = String(text ?? '').replace(/\s/g, '');
   if (!/^\d{8,14}$/.test(digits)) return undefined;
@@ -42,13 +42,16 @@ export function readBarcode(text: unknown): string | undefined {
 export interface FoundBarcode {
   ean: string;
   photoFront?: string;
-  /** It is likely to be the product that was looked for. */
+  /** Whether this is probably the product that was searched for. */
   isMatch: boolean;
 }
 
 const leastSimilarity = 0.7;
 
-/** What the site's page tells of the product that was pressed there. The page is a stranger's: nothing is taken as it comes. */
+/**
+ * Reads which product was pressed on the page of the barcode site. The page isn't trusted, so its message is
+ * checked.
+ */
 export function readProductClick(message: string, wanted: NamedProduct): FoundBarcode | undefined {
   const { type, content } = parse(message);
   const ean = readBarcode(content?.barcode);

@@ -5,7 +5,7 @@ import { allRows } from '@/server-access/pagedQueries';
 
 export const submittedProductsKey = ['submittedProducts'] as const;
 
-/** What a page answers; one without a count goes on for as long as pages hold something. */
+/** Reads a page of submissions. When the answer has no total, there is a next page as long as this one isn't empty. */
 async function readPage(page: number, pageSize: number) {
   const { data = [], meta } = (await getSubmittedProducts(page, pageSize)).data;
   const pageCount = meta?.pagination?.pageCount ?? (data.length > 0 ? page + 1 : page);
@@ -15,7 +15,7 @@ async function readPage(page: number, pageSize: number) {
 const newestFirst = (pages: InfiniteData<{ data: readonly SubmittedProduct[] }>) =>
   allRows(pages).toReversed();
 
-/** What the user has sent in. */
+/** The products that the user has submitted. */
 export const useGetAllSubmittedInfinite = (pageSize = 20) =>
   useInfiniteQuery({
     queryKey: [...submittedProductsKey, 'infinite', pageSize],

@@ -36,7 +36,7 @@ function tellAll(key: string, sent: Sent) {
   listeners.forEach((tell) => tell(key, sent));
 }
 
-/** What the next scan and the next search find anew. */
+/** The queries to refetch after a product or barcode was added to the catalogue. */
 const changedBy = (ean: string | null) => [
   submittedProductsKey,
   productSearchKey,
@@ -44,9 +44,9 @@ const changedBy = (ean: string | null) => [
 ];
 
 interface Submission {
-  /** Tells it from all others, on the device and on the server. */
+  /** The submission's unique key, on the device and on the server. */
   key: string;
-  /** With its price in euro: before it arrives, the user may pick another currency. */
+  /** The product with its price in euro, because the user may choose another currency before it is sent. */
   product: AddedProduct;
 }
 
@@ -61,12 +61,12 @@ function bodyOf({ key, product }: Submission) {
     extraInfo: { appVersion, key },
     ean: product.ean ? formatEAN(product.ean) : null,
     frontPhotoUrl,
-    // With a photo that is still to come, the server has to wait for it.
+    // The server must not review the submission before its photo is uploaded.
     add_automatically: frontPhotoUrl !== null,
   };
 }
 
-/** Looks among the newest hundred, which is enough for one that was just sent. */
+/** Finds a submission that was just sent, so the newest hundred are enough. */
 async function findSubmission(key: string): Promise<{ id: number }[]> {
   const { data } = (await getSubmittedProducts(1, 100, { id: 'desc' })).data;
   return data.filter(({ extraInfo }) => extraInfo?.key === key);
@@ -85,11 +85,11 @@ const submissions = createOutbox<Submission, { id: number }>({
 
 interface SubmissionPhoto extends Pick<AddedProduct, 'name' | 'brand' | 'ean'> {
   key: string;
-  /** One, when it isn't on the web already. */
+  /** The photo to upload; empty when the photo is on the web already. */
   photos: string[];
 }
 
-/** The last step of a submission: its photo, and the word that the server can go on with it. */
+/** The outbox for the last step of a submission: uploads its photo, and lets the server review it. */
 const submissionPhotos = createOutbox<SubmissionPhoto, unknown>({
   kind: 'submissionPhotos',
   async send({ photos: [photo], name, brand }, submission) {
@@ -109,7 +109,7 @@ const submissionPhotos = createOutbox<SubmissionPhoto, unknown>({
   onSuccess: (_, { key }) => tellAll(key, 'fullAdd'),
 });
 
-/** Sends a new product in. It arrives once, however often this is asked and whatever happens on the way. */
+/** Submits a new product (idempotent, also when the connection breaks off). */
 export function sendProduct({ key, product: { priceInEuro, ...product } }: Submission): void {
   const { photoFront, name, brand, ean } = product;
   const price = (priceConverterToEuro(product.price) ?? priceInEuro) || null;
@@ -169,14 +169,14 @@ export function useWhenSent(key: string, then: (sent: Sent) => void): void {
   }, [key, then]);
 }
 
-/** Takes back what could not be sent: nobody wants it any more. */
+/** Discards a submission or link that the server has refused, when the user gives it up. */
 export function dropUnsent(key: string): void {
   for (const outbox of [submissionPhotos, submissions, barcodeLinks]) {
     if (outbox.get(key)?.isRefused) outbox.discard(key);
   }
 }
 
-/** On its way: neither there yet nor refused. */
+/** Whether a submission or link is still being sent: neither received nor refused by the server. */
 export function useIsUnderway(key: string): boolean {
   const waiting = [...submissionPhotos.useAll(), ...barcodeLinks.useAll()];
   return waiting.some((entry) => entry.key === key && !entry.isRefused);

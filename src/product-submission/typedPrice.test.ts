@@ -2,7 +2,7 @@ import { readPrice } from './typedPrice';
 
 test.each([
   ['12,345', { text: '12,34', price: 12.34 }],
-  // The mark is there before its decimals are.
+  // A decimal mark is typed before its decimals.
   ['12,', { text: '12,', price: 12 }],
   [',5', { text: ',5', price: 0.5 }],
   ['.', { text: '.', price: null }],

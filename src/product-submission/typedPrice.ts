@@ -3,7 +3,7 @@ import { exchangeRates } from '@/product-knowledge/shopping/exchangeRates';
 const highest = 999.99;
 const longest = 6;
 
-/** Figures that prices have more than in euro: a cream for 10 € costs some 4000 forint. */
+/** How many more digits prices have than in euro: a cream for 10 € costs some 4000 forint. */
 const moreFigures = (currency: string) => Math.round(Math.log10(exchangeRates[currency] ?? 1));
 
 /** A price as the device's language writes it. */
@@ -11,7 +11,7 @@ export const priceText = (price: number | null, separator: string): string =>
   price === null ? '' : String(price).replace('.', separator);
 
 export interface TypedPrice {
-  /** What stays in the field: figures, with two decimals at most. */
+  /** The text that the field shows: digits, with two decimals at most. */
   text: string;
   price: number | null;
 }
@@ -22,7 +22,7 @@ export function readPrice(typed: string, separator: string, currency: string): T
   if (typed.length > longest + more) return undefined;
   const figures = typed.replace(/[^\d.,]/g, '');
   const hasBothMarks = figures.includes('.') && figures.includes(',');
-  // "3.990" are thousands, where prices are that high.
+  // In currencies with high prices, "3.990" means thousands.
   const isWhole = more > 0 && !hasBothMarks && /[.,]\d{3}$/.test(figures);
   const place = isWhole ? -1 : Math.max(figures.lastIndexOf('.'), figures.lastIndexOf(','));
   const whole = (place < 0 ? figures : figures.slice(0, place)).replace(/[.,]/g, '');

@@ -20,7 +20,7 @@ import { Pack, SearchRow, usePageTexts, useTyped } from './formParts';
 import type { FormPageProps } from './FormScreen';
 import { Slide } from './Slide';
 
-/** Somebody has written the barcode down already: a press on the product takes it over. Else it can be typed. */
+/** Finds the product's barcode on a public site, by a press on the product there. It can be typed as well. */
 export function BarcodeWebFinder({ onNext }: FormPageProps) {
   const t = useTranslate();
   const { label, helper } = usePageTexts('ean');

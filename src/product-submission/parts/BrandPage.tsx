@@ -26,7 +26,7 @@ export function BrandPage({ onNext }: FormPageProps) {
         <>
           <SingleInput
             value={brand}
-            // The record of a brand that was picked before is another one's.
+            // A typed brand has no record: that of a brand picked before would be wrong.
             onChange={(brand) => setProduct({ brand, brand_details: null })}
             label={label}
           />

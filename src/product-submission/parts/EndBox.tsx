@@ -9,7 +9,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 
-/** Somebody was faster: the way to the product. */
+/** Says that the catalogue has the product already, and leads to it. */
 export function ProductExists({ product }: { product: CatalogueProduct }) {
   const t = useTranslate();
   const navigation = useNavigation<{ replace(screen: string, params: object): void }>();
@@ -44,7 +44,7 @@ interface EndBoxProps {
   children: React.ReactNode;
 }
 
-/** In place of a step: the task ends here. */
+/** Ends a submission early, in place of its next step. */
 function EndBox({ isGood, title, children }: EndBoxProps) {
   return (
     <View flex center paddingH="pagePad">

@@ -59,7 +59,7 @@ export function FormScreen() {
   );
 }
 
-/** How much of the form is done, with a way to its neighbours. */
+/** The progress of the form, with buttons for the previous and the next page. */
 function FormProgress(choice: PageChoice) {
   const { index, total } = choice;
   return (

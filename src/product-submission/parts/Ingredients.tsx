@@ -16,13 +16,13 @@ import { usePageTexts } from './formParts';
 import type { FormPageProps } from './FormScreen';
 import { Slide } from './Slide';
 
-/** What was read from the back, beside the photo that it was read from. */
+/** The ingredient list that was read from the photo of the back, beside that photo. */
 export function Ingredients({ onNext }: FormPageProps) {
   const t = useTranslate();
   const { label, helper } = usePageTexts('ingredients');
   const { photoBack: photo, ingredients: known } = useStore((state) => state.product);
   const { loading, option, setProduct, setFlow } = useStore((state) => state);
-  // What a scan or an earlier submission has brought along counts until a photo says more.
+  // The list of a scan or an earlier submission is kept until one is read from a photo.
   const ingredients = useStore((state) => state.detectedIngredients) || known;
   const pages: readonly FormPage[] = routes_full[option];
   const [now = '', wait] = t('addScreen.form.ingredients.info').split('... ');

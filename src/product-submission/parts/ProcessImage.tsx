@@ -15,7 +15,7 @@ import { Slide } from './Slide';
 
 interface ProcessImageProps {
   side: Side;
-  /** It was read, or the one that is there will do. */
+  /** Called when a new photo was read, or when the user keeps the one that is there. */
   onPhotoTaken: () => void;
 }
 

@@ -20,7 +20,7 @@ import { useStore } from '../addProductContext';
 
 const mostMatches = 3;
 
-/** Is it in the catalogue already? Then one press ends the task. */
+/** Shows products of the catalogue that may be the one being added. Choosing one ends the submission. */
 export function ResultsScreen() {
   const t = useTranslate();
   const { brand, name, photoFront } = useStore((state) => state.product);
@@ -115,7 +115,7 @@ function ProductSimilarityCard({ product, isBest }: { product: ProductMatch; isB
   );
 }
 
-/** What barcode or photo showed, to compare the matches with. */
+/** The product as barcode or photo tell of it, to compare the matches with. */
 function Detected({ photo }: { photo: string | null }) {
   const { ground, icon } = tones.primary;
   if (!photo) {

@@ -10,10 +10,10 @@ import { View } from '@/design-system/kit/View';
 interface SlideProps {
   title: string;
   explanation?: string;
-  /** What is asked for is there. */
+  /** Whether the page has a valid answer. */
   isValid?: boolean;
   onNext?: () => void;
-  /** In place of "Next". */
+  /** Buttons in place of "Next". */
   actions?: ReactNode;
   children?: ReactNode;
 }

@@ -30,7 +30,7 @@ export function StartScreen() {
   const { begin, setProduct, setFlow } = useStore((state) => state);
   const [open, setOpen] = useState<StartOption>();
   const close = () => {
-    // Nobody waits any more for a photo that is still being read.
+    // Begins anew, so that the result of a photo that is still being read is ignored.
     if (open) begin(open);
     setOpen(undefined);
   };
@@ -118,7 +118,7 @@ interface StartButtonProps {
   onPress: () => void;
 }
 
-/** Both lead to the same end, so neither is the smaller one. */
+/** One of the two ways to begin. Both buttons look alike, because neither way is the better one. */
 function StartButton({ picture, icon, label, onPress }: StartButtonProps) {
   const mode = useKitMode();
   return (

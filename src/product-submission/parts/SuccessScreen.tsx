@@ -17,7 +17,7 @@ import { useScreenMetrics } from '@/platform/device/screen';
 
 import type { Sent } from '../submissionWrites';
 
-/** Nothing is cheered before it has arrived. */
+/** Shown while a submission is being sent: success is only told once the server has it. */
 export function SendingScreen() {
   const t = useTranslate();
   return (
@@ -48,7 +48,7 @@ export function SuccessScreen({ sent }: { sent: Sent }) {
   const isNew = sent === 'fullAdd';
   const askForReview = useEffectEvent(useAppStoreReview('addProductToDb'));
   useEffect(() => {
-    // Also for those who go on at once.
+    // Not cleared when the screen is left, so that users who leave it at once are asked too.
     setTimeout(() => void askForReview(), thinkingTime);
   }, []);
   return (

@@ -18,7 +18,7 @@ import { Slide } from './Slide';
 
 const fields = ['name', 'brand', 'ingredients', 'category', 'consistency', 'country', 'price'] as const;
 
-/** Everything at a glance, and the one press for which all this was done. */
+/** All answers of the form, and the button that submits the product. */
 export function SummaryPage() {
   const t = useTranslate();
   const product = useStore((state) => state.product);
@@ -79,7 +79,7 @@ export function SummaryPage() {
   );
 }
 
-/** In the words that the user has chosen them by. */
+/** The answers in the user's language, with the words of the pickers. */
 function useAnswers(): Record<(typeof fields)[number], string | null | undefined> {
   const t = useTranslate();
   const product = useStore((state) => state.product);
@@ -97,7 +97,7 @@ function useAnswers(): Record<(typeof fields)[number], string | null | undefined
     brand,
     ingredients,
     category: labelOf('category'),
-    // A photo tells more of them apart than the picker does.
+    // Not taken from the picker, because a photo can show a consistency that the picker lacks.
     consistency: consistency && t(`categories.consistencies.${consistency}`, { count: 1 }),
     country: labelOf('country'),
     price: price ? `${formatPrice(price)} ${determinedCurrencyCode}` : null,

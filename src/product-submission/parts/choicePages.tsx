@@ -13,7 +13,7 @@ import { Slide } from './Slide';
 
 type Picker = ComponentType<{ item: string; onChange: (item: string) => void; isLarge: boolean }>;
 
-/** One row that opens a list. */
+/** A page of the form on which the answer is chosen from a list. */
 const choicePage = (field: 'category' | 'consistency' | 'country', FieldPicker: Picker) =>
   function ChoicePage({ onNext }: FormPageProps) {
     const { label, helper } = usePageTexts(field);

@@ -33,8 +33,8 @@ export function Pack() {
 }
 
 /**
- * A text that may not do yet, so that something else is stored for it. As soon as that is changed from elsewhere,
- * it is what the field shows.
+ * The text of a field whose stored value differs from what is typed, for instance while that is invalid. The typed
+ * text is shown until the stored value is changed from elsewhere.
  */
 export function useTyped<Value>(stored: Value, textOf: (value: Value) => string) {
   const [typed, setTyped] = useState<{ text: string; stored: Value }>();
@@ -44,17 +44,16 @@ export function useTyped<Value>(stored: Value, textOf: (value: Value) => string)
 
 interface SingleInputProps {
   value: string | null;
-  /** Given null for a text that won't do. */
+  /** Called with null when the typed text isn't valid. */
   onChange: (value: string | null) => void;
   label: string;
 }
 
-/** "Q+A" is a brand, and "Day Cream" a name. */
 export const isLongEnough = (text: string | null): text is string => readableName(text ?? '').length >= 2;
 
 const sameText = (value: string | null) => value ?? '';
 
-/** The one field of a page; what is wrong with it is said when it is left. */
+/** The only field of a page. Its error is shown once the user leaves it. */
 export function SingleInput({ value, onChange, label }: SingleInputProps) {
   const t = useTranslate();
   const [text, setText] = useTyped(value, sameText);
@@ -87,7 +86,7 @@ interface SearchRowProps {
   onPress: () => void;
 }
 
-/** Opens a search and then shows what was found there. */
+/** The row that opens a search, and then shows its result. */
 export function SearchRow({ text, isChosen, onPress }: SearchRowProps) {
   return (
     <Card row centerV gap="lg" paddingH="lg" aria-haspopup="dialog" onPress={onPress} style={styles.row}>

@@ -53,7 +53,7 @@ function AddProductWizard({ leave }: { leave: (action: NavigationAction) => void
     ),
   );
   const shown = isUnderway ? 'success' : step;
-  // What is underway arrives without the screen, and a product that is there already needs nothing; all else is lost.
+  // Warns that leaving loses the answers, unless they are being sent or the catalogue has the product already.
   usePreventRemove(shown !== 'success' && !isKnown, ({ data }) =>
     createSimpleAlertFn('globalModals.addProductToDbNavBack', () => {
       dropUnsent(key);
@@ -77,7 +77,7 @@ function AddProductWizard({ leave }: { leave: (action: NavigationAction) => void
   );
 }
 
-/** The steps at which there is something to do; two findings end the task before its time. */
+/** The current step of the submission, or the reason why it ends early. */
 function OpenStep() {
   const step = useStore((state) => state.step);
   const known = useStore((state) => state.product.productDetails);

@@ -73,7 +73,7 @@ function statusOf({ publishedAt, accepted }: SubmittedProduct): Status {
 
 const frontOf = ({ frontPhotoUrl, frontPhoto }: SubmittedProduct) => frontPhotoUrl ?? frontPhoto?.url ?? null;
 
-/** Above the product, which a press opens; below the line how its submission stands. */
+/** A submitted product, which a press opens, and below it the state of its submission. */
 function SubmittedProductRow({ submission }: { submission: SubmittedProduct }) {
   const t = useTranslate();
   const { navigate } = useNavigation();

@@ -8,7 +8,7 @@ import { PermittedCamera } from '@/photos/PermittedCamera';
 import { useHandleBarcode, type BarcodeMode, type BarcodeResult } from './barcodeQuery';
 
 interface BarcodeComponentProps {
-  /** Told of each code that comes into view, with what it leads to. A new function is told of the last one again. */
+  /** Called with each barcode that comes into view and its result. A new function is called with the last one again. */
   getEAN: (ean: string, result: BarcodeResult) => void;
   mode: BarcodeMode;
 }
@@ -37,7 +37,7 @@ export function BarcodeComponent({ getEAN, mode }: BarcodeComponentProps) {
   );
 }
 
-/** Where to hold the code. */
+/** The frame in which to hold the barcode. */
 const frame = {
   width: 260,
   height: 130,

@@ -15,7 +15,7 @@ import { showActionError } from '@/server-access/toasts/toasts';
 
 /** A product known by its ingredient list alone, to be shown and compared as those of the catalogue are. */
 export type ScannedProduct = Partial<CatalogueProduct> & {
-  /** Of the scan. */
+  /** The id of the scan. */
   id: number;
   scan_id: number;
   overAllScore: PersonalMatchScore | null;
@@ -24,7 +24,7 @@ export type ScannedProduct = Partial<CatalogueProduct> & {
   scanSaved: boolean;
 };
 
-/** How products of a category are sent for analysis; "actives" and "suncare" are no groups of their own. */
+/** The kind and consistency that stand for a category in an analysis. */
 export const analysedAs = (category: string | null | undefined) => ({
   sub_group: algorithmic_groups_ordered_map[category as AlgorithmicGroup] ?? 'day cream',
   consistency: groups_to_textures_short[category as AlgorithmicGroup] ?? 'cream',

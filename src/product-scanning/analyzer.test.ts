@@ -11,7 +11,7 @@ afterEach(() => app.alertStore.setState({ alerts: [] }));
 
 const list = 'Aqua, Glycerin, Niacinamide, Panthenol';
 
-/** The next photo holds this text, or none. */
+/** Makes the text recognition find this text on the next photo, or none. */
 const printOnPhoto = (text?: string, delayMilliseconds = 0) =>
   app.server.refuse({
     path: '/vision',

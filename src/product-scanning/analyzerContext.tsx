@@ -7,12 +7,12 @@ import { keepWhileOpen, type AnalyzerState, type AnalyzerStore } from './analyze
 const AnalyzerContext = createContext<AnalyzerStore | null>(null);
 
 interface ProviderProps {
-  /** Runs once, when the screen first shows. */
+  /** Called once, when the screen is first shown. */
   createStore: () => AnalyzerStore;
   children: ReactNode;
 }
 
-/** Hands the store of one analyzer screen to its boxes. */
+/** Provides the store of one analyzer screen to its boxes. */
 export function Provider({ createStore, children }: ProviderProps) {
   const [store] = useState(createStore);
   useEffect(() => void store.getState().readPhoto(), [store]);
@@ -20,12 +20,12 @@ export function Provider({ createStore, children }: ProviderProps) {
   return <AnalyzerContext value={store}>{children}</AnalyzerContext>;
 }
 
-/** Shown again when what was selected has changed, field by field. */
+/** Selects from the store. The component re-renders only when a field of the selection has changed. */
 export function useStore<Selected>(select: (state: AnalyzerState) => Selected): Selected {
   const store = use(AnalyzerContext);
   if (!store) throw new Error('useStore needs the Provider of an analyzer screen above it');
   return useSelected(store, useShallow(select));
 }
 
-/** Less is no ingredient list. */
+/** Whether the text is long enough for an ingredient list. */
 export const hasEnoughText = ({ data }: AnalyzerState) => data.ingredients.trim().length > 3;

@@ -50,7 +50,7 @@ function useCategoryItems(categories: readonly string[]) {
 /** The kinds of products that an analysis tells apart. */
 export const useRenderAlgorithmicGroups = () => useCategoryItems(algorithmic_groups_ordered);
 
-/** The few that are enough for a quick look. */
+/** A short list of product kinds, which is enough for a quick look. */
 export const useRenderAlgorithmicGroupsShort = () => useCategoryItems(storeModeMainCategories);
 
 /** The guide to consistencies in the user's language. */
@@ -58,12 +58,12 @@ export const useGetCompleteConsistencyGuide = () => useQuery(consistenciesQuery(
 
 const noItems: readonly PickerItem<string>[] = [];
 
-/** How a product comes; no items until the guide is there. */
+/** The consistencies to choose from, such as cream; no items until the guide is loaded. */
 export function useRenderConsistency() {
   const t = useTranslate();
   const isEnglish = useContentLanguage() === 'en';
   const guide = useGetCompleteConsistencyGuide();
-  // What is sent stays English.
+  // The server expects English names, whatever the app's language.
   const english = useQuery({ ...consistenciesQuery('en'), enabled: !isEnglish });
   const names = isEnglish ? guide : english;
   const items = useMemo(

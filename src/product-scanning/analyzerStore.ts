@@ -18,7 +18,7 @@ import type { AnalyzerParams } from './routes';
 import { words } from './words';
 
 interface AnalyzerData {
-  /** As it will be sent. A single blank opens the field without content. */
+  /** The ingredient list. A single blank stands for an empty field that is open for typing. */
   ingredients: string;
   category: string | null;
   consistency: string | null;
@@ -26,11 +26,11 @@ interface AnalyzerData {
 
 export interface AnalyzerState {
   data: AnalyzerData;
-  /** The photo on show. */
+  /** The address of the shown photo. */
   photoUri: string | null;
-  /** A photo's text is on its way. */
+  /** Whether the text of a photo is being recognised. */
   isReading: boolean;
-  /** The photo was read, and there is no text on it. */
+  /** Whether no text was found on the photo. */
   isIllegible: boolean;
   scanMode: 'scan' | 'saveScan';
   results: ProductScan | null;
@@ -38,13 +38,13 @@ export interface AnalyzerState {
   loading: boolean;
   setState(value: string | null, key: keyof AnalyzerData): void;
   resetAll(): void;
-  /** Takes the photo away with everything that was read from it. */
+  /** Removes the photo, with everything that was read from it. */
   resetPhoto(): void;
   setExample(): void;
   showPhoto(photoUri: string, base64?: string): void;
-  /** Gets the text of the photo, unless it is there or on its way. */
+  /** Recognises the text of the photo, unless that is done or under way. */
   readPhoto(): Promise<void>;
-  /** Waits for the text of the photo, if that is still being read. */
+  /** Has the list analysed, after the text of the photo is there. */
   analyzeIngredients(): Promise<void>;
 }
 
@@ -61,7 +61,7 @@ const log = (step: string) => crashLog(`Ingredient Analyzer ${step}`);
 
 const draft = 'ingredientAnalyzer';
 
-/** While its screen is there, a reload finds the list again that somebody has copied from a pack. */
+/** Keeps the entered list for a reload, while the screen is open. */
 export function keepWhileOpen(store: AnalyzerStore): () => void {
   const stop = store.subscribe(({ data }) => writeEntry<AnalyzerData>(draft, data));
   return () => {
@@ -70,14 +70,14 @@ export function keepWhileOpen(store: AnalyzerStore): () => void {
   };
 }
 
-/** What one analyzer screen knows of the product that it is to analyse. */
+/** The state of one analyzer screen. */
 export function createAnalyzerStore({
   photoUri,
   base64,
   pasted = '',
   scanMode = 'scan',
 }: AnalyzerParams = {}) {
-  /** The photo whose text is wanted; another one, or none, makes a late answer void. */
+  /** The photo whose text is needed. An answer for another photo is ignored, because it comes too late. */
   let unread = base64;
   let reading: Promise<void> = Promise.resolve();
 
@@ -87,7 +87,7 @@ export function createAnalyzerStore({
       set({ isReading: true, isIllegible: false });
       const ingredients = (await callGoogleVisionAsync(photo)) ?? '';
       if (unread !== photo) return;
-      // Without a text it stays, for another try.
+      // A photo without a recognised text is kept for another try.
       if (ingredients) unread = undefined;
       set(({ data }) => ({ data: { ...data, ingredients }, isReading: false, isIllegible: !ingredients }));
     }
@@ -101,7 +101,7 @@ export function createAnalyzerStore({
     async function analyze() {
       log('analyzeIngredients clicked');
       await get().readPhoto();
-      // The photo was taken away meanwhile.
+      // The user has removed the photo while its text was being read.
       if (!get().loading) return;
       const { data, scanMode: mode, photoUri: photo } = get();
       const failure = photo ? t('scanScreen.alerts.a1') : t(words.listFailed);
@@ -176,7 +176,7 @@ export function createAnalyzerStore({
   });
 }
 
-/** A scan that is saved at once is called by its moment until the user names it. */
+/** The name of a scan that is saved at once: the time and date, until the user names it. */
 const nameOfSavedScan = (category: string | null) => ({
   brand: `${formatTime(Date.now())}, ${formatDateInFigures(Date.now())}`,
   ...(category && { name: t(`categories.${category}`, { count: 1 }) }),

@@ -6,10 +6,10 @@ import { meilisearchClient } from '@/server-access/meilisearchClient';
 import { sendEANLog } from '@/server-access/serverLogs';
 import type { EanSearchHit } from '@/product-match/unpackBarcodeData';
 
-/** What a barcode leads to; "nada" when nobody knows it. */
+/** The search result for a barcode; "nada" when the barcode is unknown. */
 export type BarcodeResult = EanSearchHit | 'nada';
 
-/** Who asks, for the server's log. */
+/** The screen that looks up a barcode, for the server's log. */
 export type BarcodeMode = 'barcode' | 'addProduct' | 'onboarding' | 'compareProducts';
 
 function statusOf(result: BarcodeResult): EanLog['status'] {
@@ -26,6 +26,6 @@ async function lookUp(ean: string, mode: BarcodeMode): Promise<BarcodeResult> {
   return result;
 }
 
-/** Looks up a code of 14 digits, once in a run. */
+/** Looks up a barcode of 14 digits, and caches the result. */
 export const useHandleBarcode = (ean: string | undefined, mode: BarcodeMode) =>
   useQuery({ queryKey: ['barcodeSearch', ean], queryFn: ean ? () => lookUp(ean, mode) : skipToken });

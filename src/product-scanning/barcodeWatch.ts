@@ -1,11 +1,14 @@
-/** A code that wasn't seen for that many milliseconds has left the camera's view. */
+/** After so many milliseconds without being seen, a barcode counts as out of view. */
 const gone = 1500;
-/** With two packs in view the camera may miss the first one once; it stays the one that counts. */
+/**
+ * After so many milliseconds another barcode counts: with two packs in view, the camera may miss the first one for a
+ * moment.
+ */
 const replaced = 700;
 
 /**
- * Tells of which reports of the camera are news. A camera reports a code many times a second: it counts once, also
- * after the user has closed what it led to, until it has been out of view.
+ * Debounce for the camera, which reports a barcode many times a second. Each counts once until it has been out of
+ * view, also after the user has closed its product.
  */
 export function createBarcodeWatch() {
   let held: string | undefined;
@@ -19,7 +22,7 @@ export function createBarcodeWatch() {
       }
       return isNews;
     },
-    /** The camera was off, and begins to look again. */
+    /** Called when the camera starts again, because its pause doesn't mean that the barcode was out of view. */
     resume(now: number): void {
       if (held) seenAt = now;
     },

@@ -1,7 +1,7 @@
 import { consistenciesShort } from '@/product-knowledge/consistencies';
 import type { ConsistencyGuide } from '@/server-access/endpoints/products';
 
-/** A way in which a product comes, as the analysis is told of it. */
+/** A consistency of products to choose from, such as cream. */
 export interface ConsistencyOption {
   consistency: string;
   value: string;
@@ -19,7 +19,7 @@ export function consistencyOptions(
   return consistenciesShort.map((consistency) => {
     const entries = guide.filter(({ category }) => category === consistency);
     const examples = entries.map((entry) => entry.examples ?? '');
-    // One example each where there are several entries, which names them all in a line.
+    // One example of each entry is enough when there are several entries.
     const shown = examples.length > 1 ? examples.map((list) => list.split(',')[0]!) : examples;
     return {
       consistency,

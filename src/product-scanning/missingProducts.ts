@@ -6,7 +6,7 @@ const key = 'missingShelfProducts';
 /** Products of a photographed shelf that the catalogue lacks; home asks for them. */
 export const useMissingProducts = () => useStoredObject<string[]>(key);
 
-/** One of them was sent in. */
+/** Removes one of the missing products, after the user has submitted it. */
 export function takeOffMissing(): void {
   const [, ...rest] = readStoredObject<string[]>(key) ?? [];
   if (rest.length > 0) storage.set(key, JSON.stringify(rest));

@@ -6,15 +6,15 @@ import { analyzeProductPhoto } from '@/server-access/endpoints/scans';
 
 /** One product on a photo, as the server has read it. */
 export interface DetectedShelfProduct {
-  /** "Unknown" where it can't be read, like the brand: see `legible`. */
+  /** "Unknown" when the name can't be read; the same goes for the brand. See `legible`. */
   name: string;
   brand: string;
   is_skincare_product: boolean;
-  /** Only the back of a pack has one; "" elsewhere. */
+  /** The ingredient list on the back of a pack; "" on photos without one. */
   ingredient_list: string;
 }
 
-/** What was read, or "". */
+/** A name or brand that was read from a photo, or "" when it is unknown. */
 export const legible = (text: string | null | undefined): string =>
   !text || text.trim().toLowerCase() === 'unknown' ? '' : text;
 
@@ -33,7 +33,7 @@ function readProducts(output: unknown): DetectedShelfProduct[] {
 /** Has a photo of this device read: a whole shelf, or one side of a pack. */
 export async function processBulkPhoto(path: string): Promise<DetectedShelfProduct[]> {
   const folder = userFolder('bulk_analysis', userDetails.getState().uid!);
-  // Another phone of the same user may send one in the same moment.
+  // A random part, because another phone of the user may upload a photo at the same moment.
   const name = `bulk_analysis_${Date.now()}_${randomId()}`;
   const [img_url, gs_url] = await uploadImageToFirebaseWithReference(path, name, folder);
   if (!img_url) throw new Error('Failed to upload photo');

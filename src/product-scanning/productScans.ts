@@ -20,7 +20,7 @@ export interface ScanRow {
   id: number;
   isScan: true;
   scanSaved: true;
-  /** The saved product that puts the scan on lists. */
+  /** The id of the saved product, by which the scan is on lists. */
   saved_id?: number;
   product_details: SavedItem;
 }

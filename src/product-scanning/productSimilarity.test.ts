@@ -31,7 +31,7 @@ test.each([
   [toner, { brand: 'Fjellro Lab', name: 'Pore Toner' }, 0.88],
   [{ ...toner, brand: 'Unknown' }, toner, 0.4],
   [{}, toner, 0],
-  // Words stay different where no letter is a Latin one.
+  // Names in other scripts are compared by their own letters.
   [{ brand: '설화수', name: '수분 크림' }, { brand: '이니스프리', name: '그린 세럼' }, 0],
 ])('%j is %j by %d', (detected, hit, similarity) => {
   expect(calculateProductSimilarity(detected, hit)).toBeCloseTo(similarity, 10);

@@ -1,4 +1,4 @@
-/** What two products are compared by. */
+/** The fields by which two products are compared. */
 export interface NamedProduct {
   brand?: string | null;
   name?: string | null;
@@ -15,7 +15,7 @@ export function normalizeForCharacters(text: string, separator = ' '): string {
     .trim();
 }
 
-/** Without the sizes that shops write behind a name. */
+/** A product's name without the size that shops write behind it. */
 export const cleanProductName = (name: string): string =>
   name.replace(/\s*\d+(\.\d+)?\s*(ml|l|g|kg|oz|fl oz|mg)\b/gi, '').trim();
 
@@ -47,7 +47,7 @@ export function calculateProductSimilarity(detected: NamedProduct, hit: NamedPro
   );
 }
 
-/** Of candidates with the best first: the one that is sure, else up to three to choose from. */
+/** Chooses from products sorted by similarity: the best one if it is certain, otherwise up to three. */
 export function filterResultsByConfidence<Candidate extends { similarity: number }>(
   candidates: readonly Candidate[],
 ): Candidate[] {

@@ -3,13 +3,13 @@ import type { FeatureRoutes } from '@/routing/featureRoute';
 import { lazyScreen } from '@/routing/lazyScreen';
 
 export interface AnalyzerParams {
-  /** A photo that was taken before. */
+  /** The address of a photo that was taken on another screen. */
   photoUri?: string;
-  /** The same photo, for its text; dropped once that is being read. */
+  /** The data of the photo, for text recognition; removed from the route once they are read. */
   base64?: string;
-  /** An ingredient list; a blank opens the field for one. */
+  /** An ingredient list; a single blank opens an empty field for one. */
   pasted?: string;
-  /** The result goes on the new user's shelf. */
+  /** Whether the result is put on the shelf, as in the onboarding. */
   fromOnboarding?: boolean;
   scanMode?: 'scan' | 'saveScan';
 }

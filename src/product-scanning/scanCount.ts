@@ -7,10 +7,10 @@ import { queryClient } from '@/server-access/queryClient';
 
 const countKey = (dayStart: string) => ['scan_log', dayStart];
 
-/** The server counts by the day of UTC. */
+/** The start of the current day in UTC, by which the server counts scans. */
 export const dayStartNow = () => `${dayjs().toISOString().slice(0, 10)}T00:00:00.000Z`;
 
-/** How many products the user has scanned since then. */
+/** How many products the user has scanned since the start of a day. */
 export function useGetScanCount(dayStart: string) {
   const user = useUserId();
   return useQuery({

@@ -11,7 +11,7 @@ import {
 
 /** A product of the catalogue that may be the one in question. */
 export interface ProductMatch extends SearchHit {
-  /** 0 to 1. */
+  /** How similar the product is to the one that is searched for, from 0 to 1. */
   similarity: number;
 }
 
@@ -19,7 +19,10 @@ export const productSearchKey = ['productSearch'] as const;
 
 type Request = Pick<QueryFunctionContext, 'client' | 'queryKey' | 'signal'>;
 
-/** What the catalogue has of a product's brand and name: the one that is sure, or up to three, the best first. */
+/**
+ * Searches the catalogue for a brand and name. Finds one product if it is certain, otherwise up to three, the best
+ * first.
+ */
 export async function searchProducts(product: NamedProduct, request: Request): Promise<ProductMatch[]> {
   const term = `${legible(product.brand)} ${legible(product.name)}`.trim();
   if (!term) return [];

@@ -8,11 +8,14 @@ export type Decision = ProductMatch | 'missing' | undefined;
 
 interface ShelfDraft {
   results: DetectedShelfProduct[];
-  /** By the products' keys, the latest last. */
+  /** The decisions by the products' keys, the latest last. */
   decisions: readonly [key: string, decision: Decision][];
 }
 
-/** What a photo of the shelf has shown and what was said of it: a page that is loaded anew goes on from there. */
+/**
+ * The storage key of what a photo of the shelf shows and what the user has decided, so that a reloaded page
+ * continues there.
+ */
 export const shelfDraft = 'shelfPhoto';
 
 export const readShelfDraft = () => readEntry<Partial<ShelfDraft>>(shelfDraft) ?? {};

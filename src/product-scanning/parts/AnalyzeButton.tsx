@@ -15,11 +15,11 @@ import { useUpdateScanCount } from '../scanCount';
 
 interface AnalyzeButtonProps {
   navigation: NativeStackNavigationProp<StackParams['ExploreStack'], 'IngredientAnalyzer'>;
-  /** The result goes on the new user's shelf. */
+  /** Whether the result is put on the shelf, as in the onboarding. */
   fromOnboarding?: boolean;
 }
 
-/** Sends the list, and goes on to what came of it. */
+/** Has the ingredient list analysed, and opens the result. */
 export function AnalyzeButton({ navigation, fromOnboarding = false }: AnalyzeButtonProps) {
   const t = useTranslate();
   const countScan = useUpdateScanCount();
@@ -44,7 +44,7 @@ export function AnalyzeButton({ navigation, fromOnboarding = false }: AnalyzeBut
     }
     resetAll();
   });
-  // A result that arrives while the help lies above waits for it to close.
+  // A result that arrives while the help screen is open is shown once that is closed.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (results && isFocused) open(results);

@@ -30,7 +30,7 @@ import { ProductRow } from './ProductRow';
 
 interface AnalyzerResultsScreenProps {
   results: readonly DetectedShelfProduct[];
-  /** The shelf lies below, and shows what was added. */
+  /** Whether the user came from the shelf, and returns there to see what was added. */
   fromShelf: boolean;
   onNewPhoto: () => void;
 }
@@ -174,7 +174,10 @@ export function AnalyzerResultsScreen({ results, fromShelf, onNewPhoto }: Analyz
   );
 }
 
-/** What was said of each product: the latest word counts. Home offers to send in what the catalogue lacks. */
+/**
+ * The user's decisions about the products; of each product the latest counts. Home offers to submit those that the
+ * catalogue lacks.
+ */
 function useDecisions(results: readonly DetectedShelfProduct[]) {
   const [decisions, setDecisions] = useState(() => readShelfDraft().decisions ?? []);
   const [, storeMissing] = useMissingProducts();
@@ -200,7 +203,7 @@ function useDecisions(results: readonly DetectedShelfProduct[]) {
   };
 }
 
-/** What was decided so far, until everything is. */
+/** How many products were added, and how many are missing in the catalogue. */
 function Footer({ missing, added }: { missing: number; added: number }) {
   const t = useTranslate();
   const { bottom } = useInsets();

@@ -13,7 +13,7 @@ interface BoxCardProps {
   children: ReactNode;
 }
 
-/** One thing to hand over: whether it must be, whether it is, and what it is. */
+/** One part of the analysis form, marked as required or complete. */
 export function BoxCard({ title, required, completed, children }: BoxCardProps) {
   const t = useTranslate();
   const isDue = required && !completed;

@@ -11,7 +11,7 @@ import { useStore } from '../analyzerContext';
 import { getPhoto } from '@/photos/userPhotos';
 import { ListSources } from './ListSources';
 
-/** Of a photo that was taken elsewhere. */
+/** The height of a photo from another screen, whose size is unknown here. */
 const usualHeight = 230;
 
 /** The photo of the ingredient list, or the ways to hand over a list. */

@@ -11,9 +11,9 @@ const names =
   'Water, Mineral Oil, Petrolatum, Glycerin, Microcrystalline Wax, Lanolin Alcohol, Paraffin, Panthenol, Alcohol, Magnesium Sulfate';
 
 interface InputFieldProps {
-  /** A blank stands for an empty field, which is there to be typed into. */
+  /** The ingredient list. A single blank stands for an empty field that is open for typing. */
   text: string;
-  /** Without a text the field closes. */
+  /** Called with the changed list; an empty text closes the field. */
   onChange: (text: string) => void;
 }
 
@@ -35,7 +35,7 @@ export function InputField({ text, onChange }: InputFieldProps) {
         value={text === ' ' ? '' : text}
         placeholder={t(words.example, { names })}
         aria-label={t('txtIngredients')}
-        // It stays open under the cursor when the last letter is deleted.
+        // A blank keeps the field open when the last letter is deleted.
         onChangeText={(typed) => onChange(typed || ' ')}
         style={{ minHeight: 140, maxHeight: height * 0.35 }}
       />

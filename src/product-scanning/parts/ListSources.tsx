@@ -12,7 +12,7 @@ export function ListSources({ onPick }: { onPick: (from: 'camera' | 'gallery') =
   const t = useTranslate();
   const setState = useStore((state) => state.setState);
   const paste = async () => {
-    // A browser may keep what was copied to itself: the field opens all the same, to paste by hand.
+    // A browser may refuse to read the clipboard: the field opens all the same, to paste by hand.
     const copied = await clipboard.read().catch(() => '');
     setState(copied || ' ', 'ingredients');
   };

@@ -35,7 +35,7 @@ export function ProductHit({ hit, product, match, onOpen }: ProductHitProps) {
   );
 }
 
-/** What stands on the pack. Without a product behind it there is nothing to open. */
+/** The name, brand and picture of a scanned barcode. It can only be opened if the catalogue has the product. */
 export function HitCard({ hit, onOpen }: { hit: EanSearchHit; onOpen?: () => void }) {
   const { image, brand, name, category } = unpackBarcodeData(hit, null, 'isHit');
   return (

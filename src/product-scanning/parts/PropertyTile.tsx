@@ -10,7 +10,7 @@ interface PropertyTileProps {
   placeholder: string;
   value: string | null;
   items: readonly PickerItem<string>[];
-  /** Where the items come from. */
+  /** The query that loads the items, if they come from the server. */
   query?: Reading<unknown>;
   onChange: (value: string) => void;
 }

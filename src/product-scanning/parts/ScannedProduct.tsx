@@ -16,16 +16,16 @@ import { NoHit } from './NoHit';
 import { HitCard, ProductHit } from './ProductHit';
 
 interface ScannedProductProps {
-  /** Nothing while no code is in hand: then the sheet is closed. */
+  /** The scanned barcode; without one the sheet is closed. */
   barcode?: string;
   onClose: () => void;
   onOpen: (product: CatalogueProduct) => void;
   onScanIngredients: () => void;
-  /** Told what the code's record says, if there is one. */
+  /** Called with the barcode's record, if there is one. */
   onAddToCatalog: (hit?: EanSearchHit) => void;
 }
 
-/** What a barcode leads to. */
+/** The sheet that shows the product of a scanned barcode. */
 export function ScannedProduct({ barcode, onClose, ...actions }: ScannedProductProps) {
   const t = useTranslate();
   // Keeps the last product while the sheet closes.
@@ -51,7 +51,7 @@ const Waiting = () => (
   </View>
 );
 
-/** Green is for products that nothing speaks against. */
+/** The colour of the light on the sheet: green only for products without a warning. */
 function lightOf(score: CardScore) {
   if (score.score === undefined) return '$backgroundDangerHeavy';
   return score.warning ? '$backgroundWarningHeavy' : score.new_color;
@@ -85,8 +85,7 @@ function Result({ result, onOpen, onScanIngredients, onAddToCatalog }: ResultPro
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 12, gap: 12 },
-  // The match is understood by its colour, before a word is read: from the sheet's edge, behind its head, down to where
-  // texts begin.
+  // A coloured light from the sheet's edge down to where texts begin: it tells the match before a word is read.
   light: {
     position: 'absolute',
     zIndex: -1,

@@ -9,7 +9,7 @@ import { wantsLessMotion } from '@/design-system/motion/reducedMotion';
 import { useScreenMetrics } from '@/platform/device/screen';
 import { useScreenHeights } from '@/platform/device/useScreenHeights';
 
-/** For a barcode; an ingredient list gets most of the screen. */
+/** The size of the frame for a barcode. That for an ingredient list fills most of the screen. */
 const barcodeFrame = { width: 300, height: 150 };
 
 interface ScannerFrameProps {
@@ -17,7 +17,7 @@ interface ScannerFrameProps {
   onCapture: () => void;
 }
 
-/** Where to hold the pack. */
+/** The frame in which to hold the pack. */
 export function ScannerFrame({ isForPhoto, onCapture }: ScannerFrameProps) {
   const t = useTranslate();
   const shade = useColor()('black', 0.65);

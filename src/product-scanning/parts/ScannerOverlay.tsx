@@ -15,7 +15,7 @@ const modes: readonly ScannerMode[] = ['barcode', 'photo'];
 interface ScannerOverlayProps {
   mode: ScannerMode;
   onChangeMode: (mode: ScannerMode) => void;
-  /** The code that is being looked up. */
+  /** The barcode that is being looked up. */
   barcode?: string;
   onCapture: () => void;
 }

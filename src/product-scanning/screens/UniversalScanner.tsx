@@ -21,7 +21,7 @@ type ScannerProps = NativeStackScreenProps<StackParams['ExploreStack'], 'Univers
 export function UniversalScanner({ navigation }: ScannerProps) {
   const t = useTranslate();
   const [mode, setMode] = useState<ScannerMode>('barcode');
-  /** The code in hand, of 14 digits; what it leads to is shown for as long. */
+  /** The scanned barcode, with 14 digits, as long as its product is shown. */
   const [barcode, setBarcode] = useState<string>();
 
   const header = useMemo(
@@ -59,7 +59,7 @@ export function UniversalScanner({ navigation }: ScannerProps) {
   const close = () => setBarcode(undefined);
   return (
     <Page isFixed>
-      {/* It stays off while another screen lies above. */}
+      {/* The camera is off while another screen is open above this one. */}
       {isFocused && (
         <PermittedCamera
           ref={camera}

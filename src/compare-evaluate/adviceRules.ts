@@ -6,7 +6,7 @@ import { words } from './words';
 /** What a routine lacks: a key of the evaluator, and the step at which a product would add it. */
 export type Advice = readonly [advice: string, step: string];
 
-/** For goals that nothing in the routine serves. */
+/** The advice for skin goals that no product of the routine serves. */
 export const defaultAdvice: Readonly<Record<GoalKey, Advice>> = {
   Controls_melanin: ['Kojic Acid', 'serum'],
   Stimulates_collagen: ['Vitamin_A', 'serum'],

@@ -3,7 +3,7 @@ import type { ScheduledCompatibility, ScheduledPair } from '@/routine-core/sched
 
 /** Two products of a routine that are better kept apart. */
 export interface ProductPair extends Pick<ScheduledPair, 'overlapDays' | 'overlapWeekDays' | 'interactions'> {
-  /** Made of the ids of both products. */
+  /** The pair's key, made of the ids of both products. */
   id: string;
   product1: ComparedProduct;
   product2: ComparedProduct;

@@ -21,7 +21,10 @@ export const cleanProductName = (name: string): string =>
 
 const wordsOf = (text: string) => new Set(text.split(/\s+/));
 
-/** 1 for equal texts, 0.8 where one holds the other, else the share of their words that stand in both. */
+/**
+ * The similarity of two texts: 1 when they are equal, 0.8 when one contains the other, otherwise the share of their
+ * words that both have.
+ */
 export function calculateStringSimilarity(one = '', other = ''): number {
   const [first, second] = [one, other].map((text) => text.toLowerCase().trim()) as [string, string];
   if (first === second) return 1;
@@ -38,7 +41,7 @@ function comparable({ brand, name }: NamedProduct): { brand: string; name: strin
   return { brand: plainBrand, name: normalizeForCharacters(cleanProductName(ownName)) };
 }
 
-/** From 0 to 1; the brand says more than the name. */
+/** The similarity of two products, from 0 to 1. The brand counts more than the name. */
 export function calculateProductSimilarity(detected: NamedProduct, hit: NamedProduct): number {
   const [one, other] = [comparable(detected), comparable(hit)];
   return (

@@ -3,7 +3,7 @@ import { readEntry, writeEntry } from '@/platform/storage/windowEntries';
 import type { DetectedShelfProduct } from './photoAnalysis';
 import type { ProductMatch } from './searchProducts';
 
-/** What the user has said of a product on the photo. */
+/** The user's decision about a product on the photo. */
 export type Decision = ProductMatch | 'missing' | undefined;
 
 interface ShelfDraft {

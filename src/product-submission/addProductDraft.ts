@@ -18,7 +18,7 @@ export interface Draft {
   /** The current page of the form. */
   pageIndex: number;
   product: AddedProduct;
-  /** What was read on the last photo of the back; "" when it shows no list. */
+  /** The ingredient list on the last photo of the back; "" when the photo shows none. */
   detectedIngredients: string | null;
   /** Whether a photo shows something that isn't a skincare product. */
   notSkincareProduct: boolean;

@@ -3,7 +3,7 @@ import { settings } from '@/platform/settings/settings';
 import { checkDigit } from '@/product-knowledge/checkDigit';
 import { calculateProductSimilarity, type NamedProduct } from '@/product-scanning/productSimilarity';
 
-/** "Crème Royale" as "creme-royale". */
+/** A text as a part of a web address: "Crème Royale" becomes "creme-royale". */
 export const normalizeForUrl = (text: string | null | undefined, separator = '-'): string =>
   (text ?? '')
     .normalize('NFKD')

@@ -97,7 +97,7 @@ export function updateProduct(update: ProductUpdate): Promise<SavedProduct> {
 
 interface NewProduct {
   data: SavedProductFields;
-  /** The optimistic record, until the server's is there. */
+  /** The optimistic record of the new product, shown until the server has answered. */
   mock?: SavedProduct;
 }
 

@@ -16,9 +16,9 @@ export interface ComparisonTableRowProps<Entry> extends CellLook<Entry> {
   getBestBy?: BestOrder;
   /** Whether an entry can't be the best, however good its value is. */
   isOut?: (entry: Entry) => boolean;
-  /** Stays at the top while the table scrolls. */
+  /** Whether the row stays at the top while the table scrolls. */
   fixed?: boolean;
-  /** The label; with null the row has no cell for one. */
+  /** The row's label; with null the row has no cell for it. */
   headerCellContent?: string | (() => ReactNode) | null;
   headerCellStyle?: BoxLook;
   rowStyle?: BoxLook;

@@ -6,7 +6,7 @@ import { BoxCard } from './BoxCard';
 import { BoxPhoto } from './BoxPhoto';
 import { InputField } from './InputField';
 
-/** The ingredient list, in whatever form the user has it. */
+/** The part of the analysis form for the ingredient list, as a photo or as text. */
 export function BoxIngredients() {
   const t = useTranslate();
   const { text, hasPhoto, setState, setExample } = useStore((state) => ({

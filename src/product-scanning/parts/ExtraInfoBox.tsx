@@ -6,7 +6,7 @@ import { useRenderAlgorithmicGroups, useRenderConsistency } from '../analyzerOpt
 import { BoxCard } from './BoxCard';
 import { PropertyTile } from './PropertyTile';
 
-/** What the product is and how it comes, for a better analysis. */
+/** The product's kind and consistency, which make its analysis better. */
 export function ExtraInfoBox() {
   const t = useTranslate();
   const categories = useRenderAlgorithmicGroups();

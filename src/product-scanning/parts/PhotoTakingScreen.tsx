@@ -24,7 +24,7 @@ interface PhotoTakingScreenProps {
   navToSimple: () => void;
 }
 
-/** How a photo succeeds, and the button that takes it. */
+/** Tells how to photograph the shelf, and takes the photo. */
 export function PhotoTakingScreen({ fromShelf, onPhotoAnalyzed, navToSimple }: PhotoTakingScreenProps) {
   const t = useTranslate();
   const openCamera = useOpenCameraCropper();
@@ -53,7 +53,7 @@ export function PhotoTakingScreen({ fromShelf, onPhotoAnalyzed, navToSimple }: P
       >
         <ScrollView contentContainerStyle={styles.page}>
           {analysis.isError && (
-            // The photo is still there: nobody has to put everything up once more.
+            // A retry uses the same photo, so that nobody has to arrange the products again.
             <LoadFailure size="section" onRetry={() => read(analysis.variables)} />
           )}
           <Card hidden padding={0} br="br60">

@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     borderWidth: 4,
     borderRadius: 4,
     borderColor: 'white',
-    // Keeps the frame in sight on white packs.
+    // The shadow makes the white frame visible on white packs.
     boxShadow: '0 0 14px rgba(0, 0, 0, 0.45)',
   },
   capture: { width: 72, height: 72 },

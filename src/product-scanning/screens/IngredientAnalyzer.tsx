@@ -79,7 +79,7 @@ export function IngredientAnalyzer({ navigation, route: { params } }: AnalyzerPr
   );
 }
 
-/** Mounted anew for each analysis: its steps begin from the first one. */
+/** The loader, which is mounted anew for each analysis, so that its steps begin with the first one. */
 function Loading() {
   const loading = useStore((state) => state.loading);
   return loading && <LoaderScreenComponent loading mKey="ingredientAnalyzer" />;

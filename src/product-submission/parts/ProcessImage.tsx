@@ -79,7 +79,7 @@ export function ProcessImage({ side, onPhotoTaken }: ProcessImageProps) {
       }
     >
       {hasFailed && !isBusy && !!photo && (
-        // The photo is still there: nobody has to take it again.
+        // A retry uses the same photo, so that nobody has to take it again.
         <LoadFailure size="section" onRetry={() => void read(photo)} />
       )}
       <View flex center gap="md">

@@ -24,7 +24,7 @@ import { ProcessImage } from './ProcessImage';
 
 const needs = ['p1', 'p2', 'p3'] as const;
 
-/** What is needed, how long it takes, and two ways to begin. */
+/** The start of a submission: what is needed, how long it takes, and two ways to begin. */
 export function StartScreen() {
   const t = useTranslate();
   const { begin, setProduct, setFlow } = useStore((state) => state);

@@ -132,7 +132,7 @@ journey('a product that the server fails to send can be asked for again', async 
   await server.refuse({ path: '/api/product-filters', status: 500 });
   const refused = page.waitForResponse((answer) => answer.status() === 500);
   await page.goto(addressOf(id));
-  // Lets the page's clock run only now: it would lead home if the sign-in took more than 20 of its seconds.
+  // Fast-forwards the page's clock only now: if the sign-in took more than 20 of its seconds, the app would open home.
   await refused;
   const again = button(page, 'Try again');
   while (!(await again.isVisible())) await page.clock.runFor(1000);

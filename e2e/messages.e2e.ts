@@ -191,7 +191,7 @@ journey('feedback into a dead network arrives later, and is thanked for then', a
   // Leaves the page first: it would send the feedback at once, and its thanks would be gone with the next page.
   await page.goto('about:blank');
   await server.allowAll();
-  // If the feedback arrives before the screen is shown, only a short message says thanks, so the wait begins earlier.
+  // Begins to wait before the page opens: feedback that arrives early is only thanked for in a short message.
   const thanks = page.getByText(/^Thank you!/).first();
   await Promise.all([thanks.waitFor(), page.goto('/ProfileStack/FeedbackCard')]);
 

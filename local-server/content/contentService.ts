@@ -91,7 +91,7 @@ export function createContentService(
     const viewer = withoutSignIn.has(path) ? 0 : session.viewerOf(request);
     if (path === 'POST upload') return receiveUploads(store, context.dataDir, request, viewer);
 
-    // Accounts have no `publishedAt`, and include the user's own drafts.
+    // Requests for accounts include drafts: accounts have no `publishedAt`, and users may see their own drafts.
     const query = {
       ...readRecordQuery(readBracketNotation(request.query), name === 'users' ? 'preview' : 'live'),
       language: requestLanguage(request),

@@ -9,7 +9,7 @@ import { faceScans } from './faceScans';
 
 export const demoUid = 'demo-user';
 
-/** These pictures are drawn for every installation alike, so their address has nothing to hide. */
+/** The download token is no secret, because every installation draws the same pictures. */
 export const pictureToken = 'drawn-for-the-demo-account';
 
 /** Where a picture can be downloaded, below the address of the server. */

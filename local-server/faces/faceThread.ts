@@ -86,7 +86,7 @@ async function openLibrary(): Promise<FaceLibrary> {
     encode: (text: string) => new TextEncoder().encode(text),
     decode: (bytes: Uint8Array) => new TextDecoder().decode(bytes),
   });
-  // TensorFlow's multithreading needs web workers.
+  // TensorFlow's multithreading needs web workers, which Node.js lacks.
   library.tf.env().set('WASM_HAS_MULTITHREAD_SUPPORT', false);
   library.tf.setWasmPaths(join(packageFolder('@tensorflow/tfjs-backend-wasm'), 'dist/'));
   await library.tf.setBackend('wasm');

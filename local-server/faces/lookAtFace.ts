@@ -7,7 +7,7 @@ import { judgeCloseUp, judgeSkin, type SkinSigns } from './judgeSkin';
 
 export interface SeenFace {
   signs: SkinSigns;
-  /** False when the photo is so close that it shows a part alone. */
+  /** False when the photo is so close that it only shows a part of the face. */
   isWhole: boolean;
   /** Numbers to compare people by; only for whole faces, and only when asked for. */
   identity?: readonly number[];

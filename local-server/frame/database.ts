@@ -77,7 +77,7 @@ export function openDatabase(context: ServerContext, name: string, schema: strin
     },
     close() {
       if (!file.open) return;
-      // libsql doesn't truncate the write-ahead log on closing, and it can be as large as the database.
+      // Truncates the write-ahead log, which can be as large as the database: libsql doesn't do so on closing.
       file.exec('PRAGMA wal_checkpoint(TRUNCATE)');
       file.close();
     },

@@ -10,7 +10,7 @@ export interface ServerRequest {
   headers: IncomingHttpHeaders;
   /** The client's IP address. */
   remoteAddress: string;
-  /** The client's network, which limits count as one. */
+  /** The client's network. Rate limits count all of its addresses as one client. */
   sender: string;
   /**
    * Reads the body once and keeps it. One with more than `most` bytes rejects with an `HttpError` 413 and isn't

@@ -1,9 +1,8 @@
 import { setImmediate as nextRound } from 'node:timers/promises';
 
 /**
- * Keeps one client from blocking all others with many requests at once: in each round of the event loop, one request of
- * an address begins. Whoever sends one alone doesn't wait. Behind one address may be many people, who take turns by
- * their tokens; these alone don't tell clients apart, since anybody can make some up.
+ * Fair queuing: in each round of the event loop, one request of each address begins, so that no client blocks the
+ * others. People who share an address take turns by their tokens, which alone would not do: anybody can make some up.
  */
 export function takeTurns() {
   const lines = new Map<string, Promise<void>>();

@@ -96,7 +96,7 @@ export const faceScanSearches = (brands: BrandLists, care: Care): PersonalSearch
     Object.keys(filter_buttons).flatMap((button) => {
       const isSkinType = (skinTypes as readonly string[]).includes(key);
       const search = productWordSearch(button, key);
-      // The search drops a skin type from the concerns that it is about.
+      // As in the app, a skin type is dropped from the concerns that a search is about.
       const params = isSkinType
         ? { ...search, filters: { ...search?.filters, targetConcerns: [] } }
         : search!;

@@ -25,7 +25,7 @@ export const bench = () =>
     const explore = await shortestOf(5, () => openExplore(page));
     const devTools = await page.context().newCDPSession(page);
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-    // Without this, the quiz and the review would open at the question where they were left.
+    // Deletes the answers so far, or the quiz and the review would open at the question where they were left.
     await page.addInitScript(
       `for (const begun of ['skinQuiz', 'reviewDraft/102']) localStorage.removeItem('velora\\\\' + begun)`,
     );

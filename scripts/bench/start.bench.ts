@@ -33,7 +33,7 @@ async function timeToScreen(page: Page, sign: 'button' | 'heading', slowdown = 4
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   await devTools.send('Page.enable');
-  // The script is removed with the DevTools session.
+  // Added through DevTools and not Playwright, so that the script is removed with this session.
   await devTools.send('Page.addScriptToEvaluateOnNewDocument', { source: noteWhenItStands(sign) });
   await page.goto('/', { waitUntil: 'commit' });
   let taken: unknown;

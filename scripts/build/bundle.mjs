@@ -219,7 +219,7 @@ export async function bundle(target, { withGallery }) {
     resolve: {
       alias: {
         'react-native': 'react-native-web',
-        // The compiled package imports all of React Native.
+        // The package's sources, because its compiled form imports all of React Native.
         '@shopify/flash-list': resolve('node_modules/@shopify/flash-list/src/index.ts'),
       },
       extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json'],

@@ -14,7 +14,7 @@ export async function installPackages({ withTools = false } = {}) {
   const isWhole = isUndamaged();
   if (isWhole && isComplete(withTools)) return;
   console.log(withTools ? 'Installing packages and tools…' : 'Installing packages…');
-  // `npm ci` deletes node_modules first, which takes longer than updating a few packages.
+  // Tries `npm install` first: `npm ci` deletes node_modules, which takes longer than updating a few packages.
   if (isWhole && (await install('install', withTools))) return;
   // Not without a network: `npm ci` would delete what still works.
   if ((!isWhole || (await isOnline())) && (await install('ci', withTools))) return;
@@ -41,7 +41,7 @@ async function install(command, withTools) {
     killSignal: 'SIGKILL',
   });
   for (const signal of endings) process.off(signal, end);
-  // A failed installation is rolled back by npm.
+  // The marker is also removed after a failure, because npm has then rolled the installation back.
   rmSync(unfinished, { force: true });
   return code === 0;
 }

@@ -19,7 +19,7 @@ export async function makeSmall(paths) {
     { length: Math.min(availableParallelism(), files.length) },
     () => new Worker(new URL(import.meta.url), { workerData: { files, taken } }),
   );
-  // A worker that fails rejects here.
+  // `once` also rejects when a worker fails.
   await Promise.all(workers.map((worker) => once(worker, 'exit')));
 }
 

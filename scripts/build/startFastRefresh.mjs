@@ -28,7 +28,7 @@ export async function startFastRefresh() {
     },
   });
   process.on('exit', () => child.kill());
-  // Expo has written the reason to the console.
+  // Ends without a message, because Expo has already written the reason to the console.
   child.on('exit', (code) => process.exit(code ?? 0));
   process.env.APP_ADDRESS = app;
   while (!(await isTaken(appPort))) await pause(100);

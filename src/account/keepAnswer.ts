@@ -11,7 +11,7 @@ const profileAnswers = createOutbox<Answer, true>({
   kind: answersKind,
   async send(answer) {
     const { changeState, setSingleDetail } = userDetails.getState();
-    // After a restart the profile comes from the server, without this answer.
+    // After a restart the profile comes from the server, and lacks this answer until it is sent.
     changeState(answer);
     if (!(await setSingleDetail(answer))) throw new Error('The profile has not taken the answer');
     return true;

@@ -27,7 +27,7 @@ export interface AdviceRule {
   advice: string;
   /** The text key of the advised kind of product, such as "Vitamin C serum". */
   label: string;
-  /** Finds the products that follow the advice. */
+  /** The search for products that the advice recommends. */
   filter: SearchFiltersInput;
 }
 
@@ -63,7 +63,7 @@ const serum = (
   step: 'serum',
   advice,
   label,
-  // The search turns `categories` into a `sub_group` too, and the later of the two fields counts.
+  // `sub_group` comes last, because the search also turns `categories` into one, and the later field counts.
   filter: { categories: [], sub_group: ['serum'], searchTerm, ingredient_filter },
 });
 

@@ -111,7 +111,7 @@ export function createCompareStore({ items = [], list = null, isByLink = false }
       kept = saved;
       set({ list: { ...made, listName, owner: uid } });
       refreshComparedLists();
-      // Products may have been added or removed while the list was being created.
+      // Saves the products, too, because some may have been added or removed while the list was being created.
       keepOwn();
     }
 

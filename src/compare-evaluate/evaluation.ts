@@ -52,7 +52,7 @@ export function evaluate(
     isRoutine && areScheduled(products)
       ? buildProductCompatibilityDataWithSchedule(products, table, calendar)
       : buildProductCompatibilityData(productsToCompare(products), table, false);
-  // The facts that came with the products may be older than those of the table.
+  // Looks the ingredients up again, because the facts that came with the products may be older than the table.
   const informed = products.map((product) => ({
     ...product,
     specialIngredientsData: processIngredientData(

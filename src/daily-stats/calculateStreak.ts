@@ -15,7 +15,7 @@ interface CountedStreak {
 interface CountOptions {
   pageSize?: number;
   pageLimit?: number;
-  /** When the streak began that was counted last. If it is unbroken since, only the days before it are read. */
+  /** The start of the streak when it was last counted. If it is unbroken since, only earlier days are read. */
   knownStart?: string;
   /** The first day that isn't over yet: yesterday, while its evening can still be finished. */
   openDay?: string;
@@ -27,7 +27,7 @@ export async function calculateStreak(
   today: string,
   { pageSize = 90, pageLimit = 20, knownStart, openDay = today }: CountOptions = {},
 ): Promise<CountedStreak> {
-  // After a flight across the date line there may be days that are later than today.
+  // Only up to today: after a flight across the date line, there may be later days.
   const readDone = (page: { pageSize: number; lastVisible?: string | null }) =>
     queryDailyStats(uid, { routineCompleted: true, endDate: today }, page);
   // Most streaks are short or over: two days tell whether there is anything to count.

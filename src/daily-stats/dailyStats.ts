@@ -15,13 +15,13 @@ export interface DailyStats {
   moods: number;
   notes: number;
   skin_ratings: number;
-  /** At least one product was used. */
+  /** Whether at least one product was used. */
   products: boolean;
   am: HalfUsage;
   pm: HalfUsage;
   am_done: boolean;
   pm_done: boolean;
-  /** All that was due in the morning and in the evening was used; a half without products is never done. */
+  /** Whether all products for the morning and the evening were used; a half without products is never done. */
   routine_done: boolean;
   /** "YYYY-MM-DD": the date in Greenwich when the day began for the user. */
   created_at_utc?: string;

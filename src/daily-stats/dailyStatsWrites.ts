@@ -56,7 +56,7 @@ export const forgetReadDays = (): void => known.clear();
 function followCompletion(day: string, wasDone: boolean, isDone: boolean): void {
   if (isDone === wasDone) return;
   if (day === localDate()) userDetails.getState().setRoutineStreak({ today: isDone, streak: null });
-  // An evening finished after midnight may join two streaks.
+  // Counts the streak again, because an evening finished after midnight may join two streaks.
   else void queryClient.invalidateQueries({ queryKey: routineStreakKey });
 }
 

@@ -24,7 +24,7 @@ type CounterKey = Exclude<keyof typeof dayElementsMapper, 'am' | 'pm'>;
 type DailySummaryRowProps = {
   /** Opens the screen that shows or logs what the row counts. */
   fn: () => void;
-  /** The row belongs to a day before today. */
+  /** Whether the row belongs to a day before today. */
   is_past?: boolean;
 } & (
   | { iKey: 'am' | 'pm'; count: KnownUsage }

@@ -47,7 +47,7 @@ export function scheduledSections(entries: readonly FutureScheduleEntry[]): DayS
 interface Moment {
   today: string;
   isEvening: boolean;
-  /** Something of the day's evening was used already. */
+  /** Whether any product of the day's evening was used already. */
   hasEveningBegun: boolean;
 }
 

@@ -26,7 +26,7 @@ export const dayLogsQuery = <Kind extends LogKind>(kind: Kind, day: string) =>
     queryKey: logAccess[kind].dayKey(day),
     queryFn: async (request) => {
       const logs = await readDayLogs(kind, day);
-      // An optimistic write cancels this request, and its stale answer lacks the new log.
+      // An optimistic write cancels this request: its answer lacks the new log, and must not be counted.
       if (!wasCancelled(request)) {
         const { add_stat } = useRoutineProductsStore.getState();
         inBackground(add_stat(kind, logs.length, day), 'The logs of a day were not counted');

@@ -88,7 +88,7 @@ export const saidLogs = createOutbox<SaidLog, DailyLog>({
           : logs.map((log) => (log.id === id ? { ...log, ...fields } : log)),
       id === undefined,
     ),
-  // Another phone may have logged something as well.
+  // Fetches the day again, because another phone may have logged something as well.
   refetch: ({ kind, fields }) => [accessTo(kind).dayKey(fields.log_date)],
   onSuccess: (_, { kind, id, fields }) => id === undefined && count('add_stat', kind, fields.log_date),
 });
@@ -116,7 +116,7 @@ const deleteLog = (kind: LogKind, day: string, id: number): Promise<unknown> =>
       failure: null,
       onSuccess: () => {
         count('remove_stat', kind, day);
-        // An edit of this log that is still in the outbox would create it again.
+        // Discards an unsent edit of this log, which would create the log again.
         saidLogs.discard(`${kind}-${id}`);
       },
       onError: (error) => showActionError(shownReason(error) ?? t(words.logNotDeleted)),

@@ -19,7 +19,7 @@ export const photoIdOf = (region: string, created_at: string): string =>
 /** The photos of a day by region, in the order in which the regions were first photographed. */
 export function photoLogsOf(photos: DayPhotos): PhotoLog[] {
   const regions = new Map<string, PhotoLog[]>();
-  // The database promises no order of a document's fields.
+  // Sorted by time, because the database promises no order of a document's fields.
   const inTime = Object.entries(photos).sort(([, one], [, other]) =>
     (one.created_at ?? '').localeCompare(other.created_at ?? ''),
   );

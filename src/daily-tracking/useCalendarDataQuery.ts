@@ -23,8 +23,7 @@ export function useCalendarDataQuery(uid: string | null, wanted: string) {
   const query = useInfiniteQuery({
     ...calendarDataQuery(uid),
     select: allDays,
-    // Without this, a page that failed to load would leave the query in its error state until a restart, since it
-    // never gets stale.
+    // Retries after a failure: the query never gets stale, and would otherwise keep its error until a restart.
     refetchOnMount: ({ state }) => (state.status === 'error' ? 'always' : true),
   });
   const { dailyStats = noDays, oldest } = query.data ?? {};

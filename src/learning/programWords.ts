@@ -1,6 +1,5 @@
 import { featureWords } from '@/language/featureWords';
 
-/** Texts of the guided program. */
 export const words = featureWords('guided-program', {
   en: {
     dashboard: 'Dashboard',

@@ -64,7 +64,7 @@ export const react = (postId: number, type: ReactionType | undefined) =>
           return [...others, { ...known, ...answer, postId, reactionText }];
         }),
       ],
-      // The cached post still contains the deleted reaction.
+      // After a removal the post is fetched again, because the cached one still contains the reaction.
       refetch: () => (type ? [] : [postKey(postId)]),
       queue: () => `reaction to post ${postId}`,
     },

@@ -13,9 +13,9 @@ interface ContentListParams {
 
 /** The place from which a quiz was opened; its result leads back there. */
 export interface QuizOrigin {
-  /** The quiz was opened from a session of the guided program. */
+  /** Whether the quiz was opened from a session of the guided program. */
   from_programs?: boolean;
-  /** The quiz was opened from the practice of the guided program, where no result is logged. */
+  /** Whether the quiz was opened from the practice of the guided program, where no result is logged. */
   from_apply?: boolean;
   from_home?: boolean;
 }

@@ -1,4 +1,3 @@
-/** The facts about a UV filter. */
 export interface UVFilterInfo {
   name?: string | null;
   synonym?: string | null;

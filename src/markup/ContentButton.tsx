@@ -21,7 +21,7 @@ const mayOpen = /^(https?|mailto|velora):/i;
 function follow({ actionType, stack, screen, params, link, simpleClick: click }: ContentButtonProps) {
   if (click) simpleClick(click);
   if (actionType === 'navTo' && stack)
-    // The navigator ignores screens that it doesn't know.
+    // Not checked by types, because the names come from a text; the navigator ignores unknown screens.
     navigateWithRef(stack as keyof MainStackParams, { screen, params } as never);
   else if (actionType === 'linking' && link && mayOpen.test(link)) void openLink(link);
 }

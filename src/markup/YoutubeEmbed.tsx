@@ -15,7 +15,7 @@ const playerPage = (id: string) =>
 
 interface YoutubeEmbedProps {
   video_id: string;
-  /** A video in portrait format. */
+  /** Whether the video is in portrait format. */
   isStory?: boolean;
 }
 

@@ -18,7 +18,7 @@ const h3PatternInside = /###[^#]/;
 const leftoverPattern = /[#*]/g;
 const boldPattern = /\*\*.*?\*\*/;
 const italicPattern = /\*.*?\*/;
-// The `u` flag: a line also loses the character after its marker, and of an emoji no half may stay.
+// With the `u` flag, `[^-]` matches a whole emoji: the character after a line's marker is removed with it.
 const bulletAst = /^\*\s/;
 const bulletLvlOne = /^-[^-]/u;
 const bulletLvlTwo = /^--[^-]/u;

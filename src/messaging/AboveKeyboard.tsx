@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoider } from '@/design-system/kit/KeyboardAvoider';
 
 interface AboveKeyboardProps {
-  /** The navigator's header floats over the screen. */
+  /** Whether the navigator's header floats over the screen. */
   isUnderHeader?: boolean;
   children: ReactNode;
 }

@@ -13,9 +13,9 @@ interface ConversationProps {
   /** The text box for the next message. */
   footer: ReactNode;
   hasSky?: boolean;
-  /** The navigator's header floats over the messages. */
+  /** Whether the navigator's header floats over the messages. */
   isUnderHeader?: boolean;
-  /** A conversation shorter than the screen stands above its text box, not at the top. */
+  /** Places a conversation that is shorter than the screen above its text box, not at the top. */
   isAtBottom?: boolean;
   refresh?: ReturnType<typeof useRefresh>;
   children: ReactNode;

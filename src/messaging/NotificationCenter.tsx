@@ -29,7 +29,7 @@ export function NotificationCenter() {
     setOpen(true);
   };
   const close = () => {
-    // Something may have come while the list was open.
+    // Marks as seen what has come while the list was open.
     seeNews();
     setOpen(false);
   };

@@ -69,7 +69,7 @@ export const newMessages = createOutbox<NewMessage, unknown>({
       messages: [...(known.messages ?? []), messageOf(written)],
     })),
   ],
-  // The cached conversation lacks a message that was sent while it was loading.
+  // A conversation that was loading when the message was sent lacks it, and is fetched again.
   refetch({ thread, ...written }) {
     const known = queryClient.getQueryData<SupportThread>(threadKey(thread));
     return known && holds(known, written) ? [] : [threadKey(thread)];

@@ -40,7 +40,7 @@ export function CarouselView({ route, jumpTo }: CarouselViewProps) {
   const items = useStore(({ dimensions }) => dimensions[dimension].questions);
   const last = items.length - 1;
   const [reached, setReached] = useState(() => firstOpenCard(quiz.getState(), dimension));
-  // Changing an earlier answer can shorten the list of questions.
+  // Stays within the list of questions, which a changed answer to an earlier one can shorten.
   const index = Math.min(reached, last);
   const prevSlide = () => setReached(index - 1);
   // Card numbers count from 1 and places from 0, so a card's number is the next card's place. It is set and not

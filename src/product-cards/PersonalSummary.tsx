@@ -33,7 +33,7 @@ export function PersonalSummary({ skinType, efficiency, processedProduct }: Pers
       textColor={overallScore?.warning ? undefined : overallScore?.new_color}
     />
   );
-  // A product that nobody has scored can still have a warning.
+  // Without scores only the match is shown, because it can still have a warning.
   if (!skinType) return match;
   return (
     <View gap="sm">

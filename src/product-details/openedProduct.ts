@@ -18,7 +18,7 @@ interface ScanOutput {
 export interface ProductReference extends Omit<ProductRecord, 'id'> {
   /** The product's id, a text in notifications. */
   id?: number | string | null;
-  /** The product comes from a link, whose facts about it may be old. */
+  /** Whether the product comes from a link, whose facts about it may be old. */
   fromDL?: boolean | null;
   output?: ScanOutput | null;
   scanSaved?: boolean | null;
@@ -31,7 +31,7 @@ export interface ProductDetailsParams {
   item: ProductReference;
   mode?: OpeningMode;
   can_edit?: boolean;
-  /** The product was opened from a list of recommendations, in the category `recommended_cat`. */
+  /** Whether the product was opened from a list of recommendations, in the category `recommended_cat`. */
   fromTop?: boolean;
   recommended_cat?: string;
   from_onboarding?: boolean;

@@ -5,7 +5,7 @@ import { addProductLog } from '@/server-access/endpoints/products';
 interface ProductClickLog {
   product: number;
   product_id: number;
-  /** The product was opened from a list of recommendations, in the category `recommended_cat`. */
+  /** Whether the product was opened from a list of recommendations, in the category `recommended_cat`. */
   fromTop?: boolean;
   recommended_cat?: string;
 }

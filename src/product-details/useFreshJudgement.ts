@@ -11,7 +11,7 @@ import { useStore } from './resultsContext';
 export function useFreshJudgement() {
   const judgeAgain = useStore((state) => state.judgeAgain);
   const basis = useProductMatch();
-  // The store has already calculated the scores for the first values.
+  // Not at mount, because the store has already calculated the scores for the first values.
   const judgedBy = useRef(basis);
   useEffect(() => {
     if (judgedBy.current === basis) return;

@@ -44,7 +44,7 @@ export interface AnalyzerState {
   showPhoto(photoUri: string, base64?: string): void;
   /** Recognises the text of the photo, unless that is done or under way. */
   readPhoto(): Promise<void>;
-  /** Has the list analysed, after the text of the photo is there. */
+  /** Has the ingredient list analysed, once the text of its photo has been read. */
   analyzeIngredients(): Promise<void>;
 }
 
@@ -101,7 +101,7 @@ export function createAnalyzerStore({
     async function analyze() {
       log('analyzeIngredients clicked');
       await get().readPhoto();
-      // The user has removed the photo while its text was being read.
+      // Stops if the user has removed the photo while its text was being read.
       if (!get().loading) return;
       const { data, scanMode: mode, photoUri: photo } = get();
       const failure = photo ? t('scanScreen.alerts.a1') : t(words.listFailed);

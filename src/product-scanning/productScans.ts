@@ -75,7 +75,7 @@ interface ScanUpdate {
 export const useUpdateScanProduct = (refreshSaved = false) =>
   useOptimisticWrite({
     send: async ({ id, data }: ScanUpdate) => (await updateAnalyzedScan(id, data)).data,
-    // A scan that stays comes back with the refetch, in its new place.
+    // Removes the scan from the list; unless it was deleted, the refetch brings it back in its new place.
     changes: ({ id }) => [changeOf<InfiniteData<ScanPage>>(scansKey, (scans) => without(scans, id))],
     refetch: refreshSaved ? [scansKey, ['savedProducts']] : [scansKey],
     queue: ({ id }) => `scan ${id}`,

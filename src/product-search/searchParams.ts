@@ -31,7 +31,7 @@ export interface SearchParams {
   autoFocus?: boolean;
   /** A collection's title, as a text or a text key. */
   title?: string;
-  /** A tapped product fills a step of the routine template that opened the search. */
+  /** Whether a routine template opened the search: a tapped product then fills one of its steps. */
   fromTemplates?: boolean;
   /** The name of the template's step to fill. */
   step?: string;

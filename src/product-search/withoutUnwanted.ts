@@ -25,8 +25,7 @@ const refusal = new RegExp(
 
 /**
  * Turns refusals in a search term, such as "without perfume", into filters: as words they would find products with
- * perfume, because ingredients are searched as well. Others, such as "without nuts", stay words: no single ingredient
- * stands for nuts, and a full list would promise too much.
+ * perfume. Others, such as "without nuts", stay words, because no single ingredient stands for nuts.
  */
 export function withoutUnwanted(term: string): { words: string; filter: string[] } {
   const refused = term.match(refusal)?.join(' ');

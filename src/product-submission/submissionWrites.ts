@@ -133,7 +133,7 @@ const barcodeLinks = createOutbox<BarcodeLink, unknown>({
     showSuccess(t(words.linked));
     tellAll(key, 'dbLink');
   },
-  // The user can still choose another product, or add a new one.
+  // Not kept after a refusal, because the user can still choose another product, or add a new one.
   onRefusal: () => showActionError(t(words.notLinked)),
 });
 

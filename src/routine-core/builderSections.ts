@@ -22,7 +22,7 @@ export function createSections(shown: readonly RoutineProduct[], order: readonly
   const sections: BuilderSection[] = [];
   for (const [place, product] of [...ordered, ...unordered].entries()) {
     const title = product.schedule.step || 'uncategorized';
-    // Not the place in the order, which also counts products that are shown beside their partners.
+    // Numbers the products as listed: the routine's order also counts those that are shown beside their partners.
     const numbered = { ...product, orderNumber: place < ordered.length ? place + 1 : shown.length };
     const current = sections.at(-1);
     if (current?.title === title) current.data.push(numbered);

@@ -101,7 +101,7 @@ async function addTo(routine_id: number, product: ProductToAdd): Promise<AddResu
     : { product_id, product_scan_id: null, product: product_id, product_scan: null };
   const { user_strapi_id: user_id } = userDetails.getState();
   const fields = { user_id, routine_id, routine: routine_id, ...item, schedule, tracking_props, is_scan };
-  // Another routine may have come to the screen when the answer arrives.
+  // The store is only changed if it still has this routine when the answer arrives.
   const isShown = () => useRoutineProductsStore.getState().routine_id === routine_id;
   try {
     const stored = await forSameAccount(inTurnOf(routine_id, () => addProductOnce(fields)));
@@ -131,7 +131,8 @@ function offerTemplates() {
 export async function addProductToRoutine(product?: ProductToAdd | null): Promise<AddResult> {
   if (!product) return { added: false };
   try {
-    // A schedule depends on the facts about ingredients, which may still be loading right after the start.
+    // Waits for the facts about ingredients, on which a schedule depends; right after the start they may still be
+    // loading.
     await forSameAccount(queryClient.ensureQueryData(specialIngredientsQuery()));
     const routine_id = await routineToFill();
     if (routine_id) return await addTo(routine_id, product);

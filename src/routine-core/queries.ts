@@ -82,7 +82,7 @@ export function useKeepRoutineInStore(): void {
   }, [routine]);
 
   const followed = useRoutine(current);
-  // The current routine was deleted on another phone. If it stayed the current one, each start would ask for it again.
+  // Unfollows a routine that was deleted on another phone, or each start would ask for it again.
   const isGone = !followed.data && statusOf(followed.error) === 404;
   useEffect(() => {
     if (isGone) userDetails.getState().changeState({ current_routine_id: null });

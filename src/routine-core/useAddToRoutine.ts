@@ -14,7 +14,7 @@ export function useAddToRoutine() {
     if (!added || !added_product) return;
     // The toast comes at the top, since the schedule's buttons stand at the bottom.
     showSuccess(t('controls.messages.addedToRoutine'), 'top');
-    // The user may have left the screen while the product was being added.
+    // The schedule doesn't open if the user has left the screen while the product was being added.
     if (!navigation.isFocused()) return;
     const product_index = useRoutineProductsStore.getState().products.length - 1;
     const params = { product: added_product, from_add: true, product_index };

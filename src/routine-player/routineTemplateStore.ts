@@ -14,9 +14,9 @@ import { processProductForRoutineTemplate } from './templateMatch';
 
 /** A product that could fill a step. */
 export type Candidate = ProductToAdd & {
-  /** The user has added it as a product of their own. */
+  /** Whether the user has added it as a product of their own. */
   customGroup?: boolean;
-  /** The product was picked in the product search. */
+  /** Whether the product was picked in the product search. */
   fromScroll?: boolean;
 };
 

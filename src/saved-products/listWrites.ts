@@ -128,7 +128,7 @@ const listEdits = createOutbox<ListChange, unknown>({
   refetch: () => [savedListsKey],
   queue: ({ id }) => savedListQueue(id),
   onRefusal(error) {
-    // Another phone may have deleted the list.
+    // Fetches the lists again, because another phone may have deleted this one.
     refetchAfterChanges(savedListsKey);
     showActionError(shownReason(error));
   },

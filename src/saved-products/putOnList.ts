@@ -37,7 +37,7 @@ export async function putOnList({ listName, item, review_id, id, isScan }: PutOn
       ...(isReview && { didReview: true }),
       saved_lists: list.id,
       ...referenceTo(item),
-      // The item may be saved already, with a review that the caller knows nothing of.
+      // Without a new review none is sent: the product may already have one, which must stay.
       ...(review_id !== null && { review_id }),
     },
     mock: generateMockData({

@@ -107,7 +107,7 @@ export const useGetSavedProductDetails = (id?: number | null): SavedProduct | un
     ...savedProductsQuery(),
     select: (products) =>
       savedProductIndex(products).byId.get(id ?? 0) ??
-      // A component may still hold the temporary id of a product that was just saved.
+      // Also finds a product by its temporary id, which a component may still hold right after the product was saved.
       (id ? products.find((product) => productIds.areSame(product.id, id)) : undefined),
   }).data;
 

@@ -30,7 +30,7 @@ const productNotes = createOutbox<NotedProduct, SavedProduct>({
   send: ({ product_id, notes }) => sendProduct(product_id, notes),
   queue: ({ product_id }) => savedProductQueue(product_id),
   changes: ({ product_id, notes }, answer) => showChange(product_id, notes, answer),
-  // After a restart the products may have been requested before these notes were sent, and lack them.
+  // Refetches products that lack the notes: after a restart, they may have been requested before these were sent.
   refetch({ product_id, notes }) {
     const known = cachedProducts().find(({ id }) => id === product_id);
     return known && isEqual({ ...known, ...notes }, known) ? [] : [savedProductsKey];

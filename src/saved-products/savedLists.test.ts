@@ -345,7 +345,7 @@ test('a review written before anything was loaded leaves the product on its othe
   await settled();
   await act(async () => void now().products.refetch());
   await settled();
-  // The refetch may have come before the review.
+  // Waits, because the refetch may have come before the review.
   await until(() => now().find(1)?.review_id === 12);
   expect(now().find(1)).toMatchObject({ id, didReview: true });
   expect(listsOf(1)).toEqual(['summer', 'reviewed']);

@@ -100,7 +100,8 @@ export function dropChanges(write: symbol): void {
 
 /** Fetches everything under a key again; entries with changes on their way wait until these have arrived. */
 export function refetchAfterChanges(queryKey: QueryKey): void {
-  // React Query ignores an invalidation while the first answer is on its way, which may be older than the change.
+  // Remembers to refetch: React Query ignores an invalidation while the first answer, which may be older, is on its
+  // way.
   for (const query of queryClient.getQueryCache().findAll({ queryKey, fetchStatus: 'fetching' })) {
     if (query.state.data !== undefined || ahead.has(query.queryHash)) continue;
     const unknown = { known: undefined, shown: undefined, underway: [], refetch: true };

@@ -49,7 +49,7 @@ async function send<Body>(request: HttpRequest): Promise<HttpAnswer<Body>> {
     return await sendWith<Body>(token, request);
   } catch (error) {
     const isRefused = statusOf(error) === 401 || (statusOf(error) === 403 && !forbidden.has(asked));
-    // Another user may have signed in meanwhile.
+    // Not repeated if another user has signed in meanwhile.
     if (!isRefused || !(await hasNewToken(token)) || !stillHere()) throw error;
   }
   try {
@@ -91,7 +91,7 @@ function reportFailure(url: string, error: Error) {
   const response = error instanceof HttpError ? error.response : undefined;
   console.log('Response Error:', error);
   console.log('Error URL:', url);
-  // The session log runs in the background; its failures are nobody's concern.
+  // Not reported, because the session log runs in the background and may fail.
   if (url.includes('log-app-open-users')) return;
   const details = { url, status: response?.status, data: response && JSON.stringify(response.data) };
   recordErrorLog(new Error(`Response Error: ${error.message} | Details: ${JSON.stringify(details)}`));

@@ -106,10 +106,7 @@ function withoutMarks(name: string): string {
   return /^\d{5}$/.test(plain) ? `CI ${plain}` : plain;
 }
 
-/**
- * Joins the lines of a list with commas, where a line break is mostly inside a name. It ends a name only if the name is
- * known.
- */
+/** Joins names that run over two lines of a comma-separated list. A line break only ends a name that is known. */
 function splitLines(text: string, isKnown: (name: string) => boolean): string[] {
   const names: string[] = [];
   for (const line of text.split('\n')) {

@@ -162,7 +162,7 @@ function planRoutine(
   // Dry skin gets the same gentle products as sensitive skin.
   const isDelicate = isSensitive || skin_type === 'dry';
   const treatments = treatmentsFor(dimensions, isDelicate);
-  // An acid serum does more than an acid cleanser, and both together are too much.
+  // An acid cleanser is only for simple routines: an acid serum does more, and both together are too much.
   const isWashStrong = complexity === 'simple' && dimensions.dimension_acne_proneness && !isDelicate;
   const weight = isOily ? 'Light ' : skin_type === 'dry' ? 'Heavy ' : '';
   const wash: PlannedStep = {

@@ -76,7 +76,7 @@ export function createAccountRequests(
       const password = readPassword(body.password);
       if (store.byEmail(email)) refuse('EMAIL_EXISTS');
       const hash = await hashPassword(password);
-      // Another request may have taken the address while the password was hashed.
+      // Checked again, because another request may have taken the address while the password was hashed.
       if (store.byEmail(email)) refuse('EMAIL_EXISTS');
       return signIn(store.add({ email, password: hash }), 'password');
     },

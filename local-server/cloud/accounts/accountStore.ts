@@ -105,7 +105,7 @@ export function openAccountStore(database: Database, now: () => number) {
     isInForce(uid: string, issuedAt: number): boolean {
       const account = store.byUid(uid);
       if (!account) return false;
-      // A `validSince` in the future was written while the clock was wrong, and would refuse every token.
+      // Ignores a `validSince` in the future: it was written while the clock was wrong, and would refuse every token.
       return issuedAt >= account.validSince || account.validSince > now() / 1000;
     },
 

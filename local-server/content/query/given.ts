@@ -13,7 +13,7 @@ export function recordOf(value: Given): Record<string, Given> {
   return isRecord(value) ? value : {};
 }
 
-/** Bodies are `{data: …}`. */
+/** The record in a body, which comes as `{data: …}`. */
 export const dataOf = (body: Given): Given => recordOf(body).data;
 
 /** A list of one element may come as the element alone. */

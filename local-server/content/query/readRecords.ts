@@ -28,7 +28,7 @@ export function findRecords(
     extraCondition,
     filterSql(shape, query.filters, viewer),
     publishedSql(shape, query),
-    // Records without a locale hold the translations in the record itself.
+    // Records without a locale hold all translations themselves, so no language leaves them out.
     query.locale && shape.members.has('locale')
       ? sql(`coalesce(t.data ->> 'locale', ?) = ?`, query.locale, query.locale)
       : undefined,

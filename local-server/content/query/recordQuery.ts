@@ -28,7 +28,7 @@ export interface Page {
 
 export const everything: Page = { offset: 0, limit: -1, paged: false };
 
-/** All fields of the records and nothing beside them. */
+/** A query for all records with all of their own fields, but without relations. */
 export const plainRecords: RecordQuery = {
   populate: new Map(),
   sort: [],

@@ -58,7 +58,7 @@ export function createSession(
       const [scheme, token = ''] = (request.headers.authorization ?? '').split(' ');
       const claims = scheme === 'Bearer' ? tokens.read(token) : undefined;
       const account = claims && store.find('users', claims.id);
-      // A restored backup knows nothing of the newest accounts, and gives their ids to others.
+      // Compares the uid, too, because after a restored backup the ids of the newest accounts are given to others.
       const uid = account && readRow(account).uid === claims.uid && claims.uid;
       const isInForce = uid && (idTokens.isInForce(uid, claims.iat) || isLastRequest(request, uid));
       if (!isInForce) throw new HttpError(401, 'Missing or invalid credentials');

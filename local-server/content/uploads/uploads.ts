@@ -124,7 +124,7 @@ function findTarget(
   if (!reference) return undefined;
   const id = Number(refId);
   if (reference === userReference) {
-    // The profile keeps the picture's address, which the app writes there itself.
+    // Nothing to attach: the app itself writes the picture's address into the profile.
     if (id !== viewer) throw new HttpError(404, 'Not Found');
     return undefined;
   }

@@ -15,7 +15,7 @@ export async function logout(): Promise<void> {
     forgetAccount();
     const cleared = clearDevice();
     storage.set('jwt', '');
-    // The next user may already be signing in while the data of this one are being deleted.
+    // The session has ended before this wait, in which the next user may already be signing in.
     await Promise.all([cleared, deletePushToken()]);
   } catch (error) {
     showAlert(t('controls.messages.logoutFailed', { reason: whyItFailed(error) }));

@@ -35,7 +35,7 @@ const stepOf = (offset: number) => Math.max(0, Math.floor(offset / step) * step)
 function drawNear(children: ReactNode, from: number, to: number): ReactNode {
   const fixedRows: ReactNode[] = [];
   const rows: ReactNode[] = [];
-  // Null below a row without a known height: everything from there on is rendered.
+  // Where the next row begins; null after a row of unknown height, from which on all rows are rendered.
   let top: number | null = 0;
   for (const row of Children.toArray(children)) {
     if (!isValidElement<Partial<ComparisonTableRowProps<unknown>>>(row)) continue;

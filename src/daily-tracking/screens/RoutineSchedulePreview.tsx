@@ -108,7 +108,7 @@ function ScheduledDay({ day }: { day: string }) {
   );
 }
 
-/** After a reload the routine comes later than the screen that shows its days. */
+/** Waits for the routine, which after a reload arrives later than the screen that shows its days. */
 function WithRoutine({ children }: { children: ReactNode }) {
   const routine = userDetails(({ current_routine_id }) => current_routine_id);
   const query = useQuery({ ...userRoutineQuery(routine ?? ''), enabled: Boolean(routine) });

@@ -21,9 +21,9 @@ interface CalendarDayProps {
   ink: ColorToken;
   isSelected: boolean;
   isToday: boolean;
-  /** The day belongs to the month before or after the shown one. */
+  /** Whether the day belongs to the month before or after the shown one. */
   isNeighbour: boolean;
-  /** The one day of the month that the Tab key reaches; arrows lead on from there. */
+  /** Whether the Tab key reaches this day, the only one of its month; arrows lead on from there. */
   isEntry: boolean;
   /** Chooses the day; missing where it can't be chosen. */
   onPress?: (date: string) => void;

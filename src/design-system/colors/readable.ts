@@ -47,9 +47,8 @@ export interface TextSetting {
 }
 
 /**
- * Schemes hold signal colours (green, amber, violet) that are too pale for text on a light page. Text draws
- * them in the nearest shade that can be read. Without a named ground, colours close to the page's own are left
- * alone: such text (white on a button) stands on a ground of its own.
+ * Replaces signal colours that are too pale for text by the nearest shade that can be read. Without a named ground,
+ * colours close to the page's own stay, because such text (white on a button) has a ground of its own.
  */
 export function inkIn(mode: ColorMode, token: ColorToken, { ground, isLarge }: TextSetting = {}): string {
   const value = colorIn(mode, token);

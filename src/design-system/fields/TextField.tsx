@@ -158,7 +158,7 @@ export function TextField({
 const styles = StyleSheet.create({
   field: { minHeight: 48, alignItems: 'center' },
   tall: { alignItems: 'flex-start' },
-  // The frame shows the focus. Mobile browsers zoom into fields with a font below 16 points.
+  // No outline, because the frame shows the focus. Mobile browsers would zoom into a font below 16 points.
   input: {
     flex: 1,
     minWidth: 0,

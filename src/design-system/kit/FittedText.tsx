@@ -76,11 +76,11 @@ export function FittedText({ smallest, ref, ...props }: FittedTextProps) {
     const observer = new ResizeObserver(([parent]) => {
       const before = width;
       width = parent?.contentRect.width;
-      // A ResizeObserver also calls back once when it starts.
+      // Ignores the first call: a ResizeObserver also calls back once when it starts.
       if (before !== undefined && before !== width) fitAgain();
     });
     observer.observe(element.parentElement ?? element);
-    // A typeface that is loaded late has other widths than the one in its place.
+    // Fits the text again when a typeface has loaded, because its substitute had other widths.
     document.fonts?.addEventListener('loadingdone', fitAgain);
     return () => {
       observer.disconnect();

@@ -23,7 +23,7 @@ export function Image({ style, tint, alt, picture, ...props }: ImageProps) {
       source={picture && (pictures[picture] as CachedImageProps['source'])}
       contentFit={picture && 'contain'}
       {...rest}
-      // In the browser expo-image gives `alt` only to the placeholder picture.
+      // Labelled here, because in the browser expo-image gives `alt` only to the placeholder picture.
       accessibilityLabel={alt ?? ''}
       aria-hidden={alt ? undefined : true}
       tintColor={tint && color(tint)}

@@ -56,14 +56,14 @@ export function KeyboardAvoider({
   const window = useWindowDimensions().height;
   const [height, setHeight] = useState(0);
   const isAndroid = Platform.OS === 'android';
-  // On iOS every screen ends at the window's lower edge, wherever it begins.
+  // The lower edge of the content. On iOS, that is always the lower edge of the window.
   const end = isAndroid ? top + height : window;
   return (
     <View
       onLayout={isAndroid ? ({ nativeEvent }) => setHeight(nativeEvent.layout.height) : undefined}
       style={{ flex: 1, paddingBottom: isActive ? Math.max(0, end - keyboardTop) : 0 }}
     >
-      {/* The keyboard covers the system's bar at the lower edge. */}
+      {/* No inset for the system's lower bar while the keyboard covers it. */}
       <InnerInsets bottom={isActive ? Infinity : 0}>
         <IsAvoided value>{children}</IsAvoided>
       </InnerInsets>

@@ -10,10 +10,10 @@ export interface StateScreenProps {
   subtitle?: string;
   picture?: PictureName;
   buttonLabel?: string;
-  /** The action that the button started is still under way. */
+  /** Whether the action that the button started is still under way. */
   isBusy?: boolean;
   onPress?: () => void;
-  /** Something went wrong: a screen reader says so at once. */
+  /** Whether something went wrong: a screen reader says so at once. */
   isFailure?: boolean;
 }
 

@@ -16,11 +16,11 @@ export interface ModalProps extends Pick<
   'isOpen' | 'onClose' | 'onPressOutside' | 'label' | 'motion'
 > {
   title?: string;
-  /** A title and a close button above the content. */
+  /** Shows a title and a close button above the content. */
   hasTopBar?: boolean;
   bg?: GroundToken;
   useSafeArea?: boolean;
-  /** The content is a `Page`, which keeps a column of its own. */
+  /** Whether the content is a `Page`, which keeps a column of its own. */
   hasPage?: boolean;
   children?: ReactNode;
 }

@@ -57,7 +57,7 @@ export function Overlay(props: OverlayProps) {
   });
   useEffect(() => {
     if (!isWaiting || !canPresent) return undefined;
-    // After the current tick, by which the overlay in the way has reported whether it is closing.
+    // Deferred by a tick, because the overlay in the way may not have reported yet that it is closing.
     const timer = setTimeout(openBeside);
     return () => clearTimeout(timer);
   }, [isWaiting, canPresent]);
@@ -65,7 +65,7 @@ export function Overlay(props: OverlayProps) {
   const tellGone = useEffectEvent(() => onGone?.());
   const wasShown = useRef(false);
   useEffect(() => {
-    // iOS dismisses whatever is presented before the modal is unmounted.
+    // Waits until the modal is unmounted, because iOS would also dismiss whatever is presented before.
     if (wasShown.current && !isShown) onceDismissed(tellGone);
     wasShown.current = isShown;
   }, [isShown]);

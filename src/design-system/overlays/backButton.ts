@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
 /**
- * The browser's back button closes the topmost overlay instead of leaving the page below it. While one is open,
- * the page stands in the history twice: stepping back from the copy to the page closes the overlay. When it was
- * closed by other means, the copy stays and that same step goes on to the page before.
+ * The browser's back button closes the topmost overlay instead of leaving the page. For this, an open overlay adds a
+ * copy of the page to the history. If it is closed by other means, the next step back also skips the copy.
  */
 const mark = 'velora-overlay';
 type Marked = { [mark]?: 'page' | 'copy' } | null;
@@ -34,7 +33,7 @@ export function useBackButton(isOpen: boolean, close: Close | undefined): void {
   const closeThis = useEffectEvent(() => close?.());
   useEffect(() => {
     if (!isOpen) return;
-    // `addEventListener` ignores a listener that is registered already.
+    // May be called repeatedly: `addEventListener` ignores a listener that is registered already.
     window.addEventListener('popstate', handleStep, { capture: true });
     openOverlays.push(closeThis);
     copyPage();

@@ -19,7 +19,7 @@ const without = (id: string) => layers.getState().all.filter((layer) => layer.id
 function put(layer: Layer): void {
   const others = without(layer.id);
   const before = layers.getState().all.findIndex(({ id }) => id === layer.id);
-  // When two dialogs are mounted at once, React runs the inner one's layout effect first.
+  // A dialog inside this one may be registered already, because React runs inner layout effects first.
   const inner = others.findIndex(({ within }) => within.includes(layer.id));
   const place = before >= 0 ? before : inner >= 0 ? inner : others.length;
   layers.setState({ all: others.toSpliced(place, 0, layer) });

@@ -11,7 +11,7 @@ interface HeadingSubheadingProps {
   mx?: string;
   my?: string;
   tKey?: string;
-  /** The title of the whole page, not of a section. */
+  /** Whether this is the title of the whole page, and not of a section. */
   isPageTitle?: boolean;
 }
 

@@ -25,7 +25,7 @@ interface PageProps extends Pick<
   footer?: ReactNode;
   /** The sky of the hour behind everything, also behind a header: for the screens of the tab bar. */
   hasSky?: boolean;
-  /** The navigator's header floats over the content. */
+  /** Whether the navigator's header floats over the content. */
   isUnderHeader?: boolean;
   /** From `useRefresh`: reloads the page's queries when the page is pulled down at its top. */
   refresh?: ReturnType<typeof useRefresh>;

@@ -6,7 +6,7 @@ import { useColumnInset } from '@/platform/device/screen';
 interface RowScrollerProps extends Omit<ScrollViewProps, 'horizontal'> {
   ref?: Ref<ScrollView>;
   gap?: number;
-  /** The row's surroundings have the page's margin already. */
+  /** Whether the row is inside the page's margin already. */
   isInMargin?: boolean;
 }
 

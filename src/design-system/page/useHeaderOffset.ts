@@ -8,7 +8,7 @@ import { useInsets } from '../kit/useInsets';
 
 function spareRoom(inset: number): number {
   if (isTablet()) return 20;
-  // On iPhones with a home indicator the inset already leaves enough room.
+  // No extra room on iPhones with a home indicator, whose inset is large enough.
   return Platform.OS === 'ios' && inset > 0 ? 0 : 8;
 }
 

@@ -9,7 +9,6 @@ export interface PagerRoute {
   isFinished?: boolean;
 }
 
-/** Props of every bar that belongs to a pager. */
 export interface PagerBarProps {
   routes: readonly PagerRoute[];
   index: number;

@@ -16,7 +16,7 @@ export function CacheImage({ source, contentFit, resizeMode, alt, onError, ...pr
       transition={300}
       placeholder={{ blurhash }}
       {...props}
-      // In the browser expo-image gives `alt` only to the placeholder picture.
+      // Labelled here, because in the browser expo-image gives `alt` only to the placeholder picture.
       accessibilityLabel={alt ?? ''}
       source={address}
       onError={(event) => {

@@ -17,9 +17,8 @@ import { useIsPageOnTop } from '../overlays/layers';
 const icons = { success: 'success_circle', info: 'alert_question', danger: 'alert_info' } as const;
 
 /**
- * Shows toasts on the page; rendered once, at the app's root. A toast that stays until it is pressed has room of its
- * own below the screen, since it would cover controls there. Toasts below an open modal couldn't be seen, so every
- * overlay shows them itself.
+ * Shows toasts on the page; rendered once, at the app's root. Lasting toasts have room of their own below the screen,
+ * or they would cover controls. Overlays show toasts themselves, because they cover this host.
  */
 export function ToastHost() {
   const isOnTop = useIsPageOnTop();

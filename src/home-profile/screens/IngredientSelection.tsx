@@ -36,7 +36,7 @@ export function IngredientSelection({ navigation, route }: Props) {
     setSaving(false);
     if (!isSaved) return;
     kept.current = names;
-    // The screen may have been left while the list was being saved.
+    // Only goes back if the screen wasn't left while the list was being saved.
     if (navigation.isFocused()) navigation.goBack();
   };
   // Saves on the other ways out, such as the phone's "back", and what was still changed during a save.

@@ -40,7 +40,7 @@ export function Chat() {
     .sort(latestFirst);
 
   const open = ({ id }: SupportThread) => {
-    // The cached conversation may lack an answer, even one that came after the list was read.
+    // Fetches the conversation again, because the cached one may lack the latest answer.
     void queryClient.invalidateQueries({ queryKey: threadKey(id) });
     void markAsRead(id).catch(() => undefined);
     navigate('ProfileStack', { screen: 'Thread', params: { id } });

@@ -90,6 +90,6 @@ export function useCameraPermission(): [CameraPermission | undefined, () => Prom
 }
 
 const styles = StyleSheet.create({
-  // The browser's preview overflows its parent.
+  // Clips the browser's preview, which is larger than its parent.
   frame: { flex: 1, overflow: 'hidden' },
 });

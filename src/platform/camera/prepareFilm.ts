@@ -1,9 +1,8 @@
 const videoIn = (frame: unknown) => (frame as HTMLElement | null)?.querySelector('video');
 
 /**
- * Asks the browser for a higher resolution than its default of 640 × 480, which is too low to read small print. Also
- * undoes the mirroring of a computer's only camera, with which text can't be read: the page's style sheet does it for
- * the back of a phone. Returns the function that stops it.
+ * Asks for a higher resolution than the browser's 640 × 480, which is too low to read small print, and undoes the
+ * mirroring of a computer's only camera. Returns the function that stops it.
  */
 export function prepareFilm(frame: unknown, facing: 'front' | 'back'): () => void {
   const element = frame as HTMLElement;
@@ -12,7 +11,7 @@ export function prepareFilm(frame: unknown, facing: 'front' | 'back'): () => voi
     const [track] = (videoIn(element)?.srcObject as MediaStream | null)?.getVideoTracks() ?? [];
     track?.applyConstraints({ width: { ideal: 1920 }, height: { ideal: 1080 } }).catch(() => undefined);
   };
-  // The camera's stream is attached by now. The event doesn't bubble, so it is caught in the capture phase.
+  // At this event the camera's stream is attached. It doesn't bubble, so it is caught in the capture phase.
   element.addEventListener('loadedmetadata', askForMore, true);
   return () => element.removeEventListener('loadedmetadata', askForMore, true);
 }

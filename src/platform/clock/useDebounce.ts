@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 
-/** The value, debounced by `delay` milliseconds. */
 export function useDebounce<Value>(value: Value, delay: number): Value {
   const [debounced, setDebounced] = useState(value);
   useEffect(() => {

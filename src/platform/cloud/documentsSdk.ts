@@ -2,7 +2,7 @@ import { connectFirestoreEmulator, getFirestore, setLogLevel } from 'firebase/fi
 
 import { cloudApp, localTwinAddress, portOf } from './cloudApp';
 
-// The library logs failed requests with their whole content, which is the user's diary.
+// Silenced, because the library logs failed requests with their whole content, which is the user's diary.
 setLogLevel('silent');
 
 export const database = getFirestore(cloudApp);

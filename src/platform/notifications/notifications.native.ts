@@ -142,7 +142,7 @@ function listenToPhone(library: Library): () => void {
     tell('delivered', request);
   });
   const answered = library.addNotificationResponseReceivedListener(press);
-  // The press that started the app came before this listener was there.
+  // The press that started the app is read afterwards, because it came before this listener was there.
   const first = library.getLastNotificationResponse();
   if (first) press(first);
 

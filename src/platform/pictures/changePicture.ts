@@ -52,7 +52,7 @@ export async function changePicture(
   canvas.height = height;
   const context = canvas.getContext('2d')!;
   context.imageSmoothingQuality = 'high';
-  // JPEG has no transparency, which would become black.
+  // A white background, because JPEG has no transparency, and transparent parts would become black.
   context.fillStyle = 'white';
   context.fillRect(0, 0, width, height);
   context.drawImage(picture, part.originX, part.originY, part.width, part.height, 0, 0, width, height);

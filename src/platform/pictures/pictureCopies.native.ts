@@ -8,7 +8,7 @@ export const pictureCopies = {
     if (file.exists) file.delete();
   },
   async forgetShown(_address: string): Promise<void> {
-    // expo-image can't remove a single picture from its cache.
+    // Clears the whole cache, because expo-image can't remove a single picture from it.
     await Image.clearMemoryCache();
     await Image.clearDiskCache();
   },

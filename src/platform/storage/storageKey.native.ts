@@ -26,7 +26,7 @@ const read = () => orNothing(() => SecureStore.getItem(entry)) ?? undefined;
  * is made and the storage starts empty; without a key store nothing is encrypted.
  */
 export function storageKey(): string | undefined {
-  // Key stores sometimes fail once and work the next time.
+  // Reads twice, because key stores sometimes fail once and work the next time.
   const known = read() ?? read();
   if (known) return known;
   const made = btoa(String.fromCharCode(...randomBytes(12)));

@@ -11,7 +11,7 @@ function parse(key: string, text: string): object | undefined {
     const value: unknown = JSON.parse(text);
     if (typeof value === 'object' && value !== null) return value;
   } catch {
-    // Text that is no JSON is reported below, like JSON that is no object.
+    // Not handled here: text that isn't JSON gets the same warning as JSON that is no object.
   }
   console.warn(`The stored entry "${key}" is no readable record; it counts as missing.`);
   return undefined;

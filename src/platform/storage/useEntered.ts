@@ -10,9 +10,8 @@ interface Entered<Value> {
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /**
- * As `useState`, for what somebody enters in a form and has yet to save. The same window finds it again after a reload,
- * for an hour, and as long as `saved` is what it was: what was saved elsewhere since is newer. Whoever leaves the form
- * gives it up. `form` names the form and the thing that it changes.
+ * As `useState`, for what somebody enters in a form and has yet to save. A reload within an hour keeps it, unless
+ * `saved` has changed; leaving the form discards it. `form` names the form and the thing that it changes.
  */
 export function useEntered<Value>(form: string, saved: Value) {
   const entry = `form/${form}`;

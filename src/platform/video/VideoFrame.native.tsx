@@ -11,7 +11,7 @@ export function VideoFrame({ address }: VideoFrameProps) {
       mediaPlaybackRequiresUserAction
       allowsInlineMediaPlayback
       allowsFullscreenVideo
-      // Android draws videos within a scrolling page black, or crashes, when the graphics chip does it.
+      // Rendered in software: with the graphics chip, Android shows videos in a scrolling page black, or crashes.
       androidLayerType="software"
       importantForAccessibility="no-hide-descendants"
       accessibilityElementsHidden

@@ -23,7 +23,7 @@ export function dangerousIngredients(label: LabelReading | null | undefined, dan
   const prefix = dangerClass(danger, '');
   const named = (label?.ingredient_filter ?? []).filter((name) => name.startsWith(prefix));
   if (named.length > 0) return named.map((name) => name.slice(prefix.length));
-  // Older scans have the positions alone.
+  // Older scans lack the names, and only have the positions.
   return (label?.[`${danger}_ingredients`] ?? []).map((at) => label?.ingredients_normalized?.[at] ?? '');
 }
 

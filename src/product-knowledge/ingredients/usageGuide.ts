@@ -127,7 +127,7 @@ function frequency(
   const rarest = usage.lowestFrequencyData?.[0];
   const times = timesBorne(sub_group, usage);
   const most = usual.timesPerWeek ?? (use ? usualTimesPerWeek(use) : 0);
-  // The usual advice says whether once a day means in the morning or in the evening.
+  // When both allow once a day, the usual advice is used, because it also names the time of day.
   if (!rarest || times > most || (times === 7 && most === 7)) return usual;
   return {
     timesPerWeek: times || usual.timesPerWeek,

@@ -18,7 +18,7 @@ import { settings } from '@/platform/settings/settings';
 import { processBulkPhoto, type DetectedShelfProduct } from '../photoAnalysis';
 
 interface PhotoTakingScreenProps {
-  /** The user came from the shelf, where products can be added one by one too. */
+  /** Whether the user came from the shelf, where products can also be added one by one. */
   fromShelf: boolean;
   onPhotoAnalyzed: (products: DetectedShelfProduct[]) => void;
   navToSimple: () => void;

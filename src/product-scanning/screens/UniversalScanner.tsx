@@ -64,7 +64,7 @@ export function UniversalScanner({ navigation }: ScannerProps) {
         <PermittedCamera
           ref={camera}
           onBarcode={mode === 'barcode' ? read : undefined}
-          // The first code in view may be the one from before the camera was paused.
+          // Announces the restart: the first code in view may be the one from before the camera was paused.
           onReady={() => watch.resume(Date.now())}
           instead={
             <Button

@@ -48,7 +48,7 @@ export function SuccessScreen({ sent }: { sent: Sent }) {
   const isNew = sent === 'fullAdd';
   const askForReview = useEffectEvent(useAppStoreReview('addProductToDb'));
   useEffect(() => {
-    // Not cleared when the screen is left, so that users who leave it at once are asked too.
+    // The timer isn't cleared, so that users who leave the screen at once are asked for a review, too.
     setTimeout(() => void askForReview(), thinkingTime);
   }, []);
   return (

@@ -13,7 +13,7 @@ export type UsedFlags = Record<string, boolean>;
 export interface DayUsage {
   amList: UsedFlags;
   pmList: UsedFlags;
-  /** The products that were enough to finish the half; missing when it never was, or when its list says the same. */
+  /** The products with which the half was done; missing when it wasn't, or when its list has the same ones. */
   amListDone?: UsedFlags;
   pmListDone?: UsedFlags;
 }
@@ -98,7 +98,7 @@ export function planOf({ amList, pmList }: DayLists): DayPlan {
   return { due: generateRoutineLog(asked), product_log: generateProductLog(asked) };
 }
 
-/** A half of a day. Once the products that are `enough` have been used, it is done and asks for no others. */
+/** A half of a day. It is done once all products in `enough` have been used, whatever else is due. */
 interface Half {
   flags: UsedFlags;
   enough?: UsedFlags;
@@ -111,7 +111,7 @@ const halfOf = (usage: Partial<DayUsage>, name: keyof DayLists): Half => ({
 
 const areUsed = (products: UsedFlags, flags: UsedFlags) => Object.keys(products).every((id) => flags[id]);
 
-/** The products that finish a half. They stay the same once it was done, so that a mistake can be taken back. */
+/** The products that finish a half. Once it was done they stay the same, so that a mistaken tick can be taken back. */
 function enoughProducts({ flags, enough }: Half, due: Half): UsedFlags | undefined {
   const wasDone = Object.keys(flags).length > 0 && areUsed(flags, flags);
   if (wasDone) {
@@ -123,7 +123,7 @@ function enoughProducts({ flags, enough }: Half, due: Half): UsedFlags | undefin
   return due.enough ?? (hasGrown ? undefined : enough);
 }
 
-/** A half with new marks and by the present plan. Used products stay, whatever the routine asks for by now. */
+/** Applies new marks and the present plan to a half. Used products stay, even if the routine no longer has them. */
 function halfWith(before: Half, due: Half, marks: UsedFlags = {}): Half {
   const all = { ...due.flags, ...before.flags, ...marks };
   const enough = enoughProducts(before, due);

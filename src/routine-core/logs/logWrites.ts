@@ -84,7 +84,7 @@ export async function createRoutineLog(log_date: string): Promise<void> {
       const fields = { user_id: ownerId(), log_date, routine, routine_id: routine };
       const { data: log } = (await routineLogCreate(fields)).data;
       if (!stillHere()) return;
-      // The cached log may already have the marks of a write that waits for the id.
+      // The cached log is laid over the server's, because it may already have marks that aren't sent yet.
       queryClient.setQueryData(routineLogKey(log_date), { ...log, ...cachedLog(log_date), id: log.id });
       queryClient.setQueryData<RoutineLog[]>(routineLogsKey, (logs) => logs && [...logs, log]);
     });

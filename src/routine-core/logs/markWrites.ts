@@ -88,11 +88,11 @@ async function readLog(date: string): Promise<Partial<RoutineLog>> {
 /** Writes the counts of a day, until they match its log on the server, and gives that log. */
 async function countDay(date: string, log: Partial<RoutineLog>): Promise<Partial<RoutineLog>> {
   const { uid } = userDetails.getState();
-  // Counts that equal the cached ones aren't written, and another phone may have changed the day since.
+  // Reads the day's counts first: another phone may have changed them, and only differences from the cache are written.
   if (uid) await syncStatsCache(uid, date);
   const counts = calculateProductUsage(log);
   await updateDailyStats(uid, date, { ...counts }, true);
-  // Of two phones that count at the same time, the slower one may have written the older counts.
+  // Checks the log again: of two phones that count at the same time, the slower one may have written older counts.
   const latest = await readLog(date);
   return isEqual(calculateProductUsage(latest), counts) ? latest : countDay(date, latest);
 }

@@ -12,7 +12,8 @@ export function useRecordInStep(today: string): void {
   const shown = useRoutineProductsStore(({ routineDetails }) => routineDetails.id);
   const current = userDetails(({ current_routine_id }) => current_routine_id);
   const { isSuccess } = useGetOrCreateTrackerLogToday(today, true);
-  // A screen may have another routine in the store, and right after midnight the lists are still yesterday's.
+  // Not while a screen has put another routine into the store, nor while the lists are yesterday's, right after
+  // midnight.
   const isCurrent = shown !== undefined && shown === Number(current);
   const isOfToday = [...lists.amList, ...lists.pmList].every(({ log_date }) => log_date === today);
   useEffect(() => {

@@ -87,7 +87,7 @@ export function BuilderScreen({ routine_id }: { routine_id: number }) {
           )
         }
         empty={
-          // The routine of a link may not exist; a product would be added to the one that was open before.
+          // A link may name a routine that doesn't exist: products would be added to the one that was open before.
           !isThere ? (
             <NoRoutine />
           ) : is_kelvra ? (

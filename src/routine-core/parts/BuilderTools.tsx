@@ -13,7 +13,7 @@ type Routes = StackParams['RoutinesStack'];
 interface BuilderToolsProps {
   routine_id: number;
   productCount: number;
-  /** The routine has products of the Kelvra program to take over. */
+  /** Whether the routine has products of the Kelvra program to take over. */
   isKelvra: boolean;
   /** Whether to show the tools that need several products. */
   hasAll: boolean;

@@ -9,7 +9,7 @@ interface EditRoutineNameProps {
   onRoutineNameChange: (name: string) => void;
   /** For a new routine: the field waits for typing, and a button goes on. */
   nextFn?: () => void;
-  /** The action of the button is still running. */
+  /** Whether the button's action is still running. */
   isBusy?: boolean;
 }
 

@@ -6,7 +6,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
 interface RoutineSwitchProps {
-  /** The user follows this routine. */
+  /** Whether the user follows this routine. */
   isDefault: boolean;
   switchDefaultRoutine: (isDefault: boolean) => void;
 }

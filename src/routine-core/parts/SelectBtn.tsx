@@ -10,7 +10,7 @@ interface SelectBtnProps {
   selected?: boolean;
   /** Edged in red for as long as nothing is chosen. */
   addRed?: boolean;
-  /** The button is a switch; without this, it opens a list. */
+  /** Whether the button is a switch; otherwise it opens a list. */
   isSwitch?: boolean;
   onPress: () => void;
 }

@@ -15,7 +15,7 @@ export function useAddAndSchedule(product_index?: number) {
     setAdding(true);
     const { added, added_product } = await addToRoutine(product);
     setAdding(false);
-    // The user may have closed the screen while the product was being added.
+    // The schedule doesn't open if the user has closed the screen while the product was being added.
     if (!added || !added_product || !navigation.isFocused()) return;
     navigation.replace('ProductDetails', { product: added_product, from_add: true, product_index });
   }

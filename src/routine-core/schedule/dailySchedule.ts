@@ -13,7 +13,7 @@ import { dayProductEntry, firstDateOf, futureScheduleEntry, planRoutine } from '
 
 /**
  * What is due in each half of a day, with the marks of the day's log. Used products that have left the routine since
- * keep their place, and replace the same product of another routine.
+ * keep their place; the same product in the present routine is then left out.
  */
 export function separateProductsAmPm(entries: readonly DayProductEntry[], log_date: string): DayLists {
   const log = knownLog(log_date);
@@ -47,7 +47,7 @@ export function separateProductsAmPm(entries: readonly DayProductEntry[], log_da
 
 type Moment = Date | string | number;
 
-/** What is due on a date, today without one; for a day to come as a single list under its date. */
+/** What is due on a date, by default today. With `future`, it is a single list, in a record with the date as key. */
 export function setDailyScheduleByDate(
   products: readonly RoutineProduct[],
   order: readonly number[],

@@ -5,9 +5,9 @@ import type { AddedProduct } from '../productWrites';
 export interface ScheduleEditorParams {
   /** A product of the routine, or one that was just added and still has its id from the catalogue or the scan. */
   product: (RoutineProduct | AddedProduct) & {
-    /** It is the only product in the routine. */
+    /** Whether it is the only product in the routine. */
     isSingle?: boolean;
-    /** Another product takes turns with this one. */
+    /** Whether another product takes turns with this one. */
     hasRotation?: boolean;
   };
   from_add?: boolean;

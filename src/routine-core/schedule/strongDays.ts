@@ -73,7 +73,7 @@ export function strongDays(
     strong.flatMap(({ id }) => {
       const { days = [], schedule } = ahead.get(id) ?? {};
       if (!schedule?.[half]) return [];
-      // A peel every four weeks keeps its week day; one every third day would take them all in time.
+      // Only two weeks count for a product that keeps no week day: one for every third day would in time be due on all.
       const isOnOneWeekDay = schedule.interval_unit === 'week';
       return days
         .filter((day) => isOnOneWeekDay || day <= fortnight)

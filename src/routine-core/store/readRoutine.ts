@@ -27,7 +27,7 @@ export interface RoutineDetails {
   isDefault?: boolean | null;
   created_at?: string;
   updated_at?: string;
-  /** A product still waits for its schedule. */
+  /** Whether a product still waits for its schedule. */
   unscheduled?: boolean;
 }
 
@@ -98,7 +98,7 @@ export function readRoutine(routine: UserRoutine, knowledge: RoutineKnowledge): 
   const shown = stored.filter(({ schedule }) => !schedule?.isRotationProduct);
   // Until the user sorts the products, they follow the order of steps, not that in which they were added.
   const inSteps = inOrderOfSteps(shown, ({ id }) => schedules.get(id)).map(({ id }) => id);
-  // The stored order lacks products that took turns with another one when the user sorted it.
+  // Adds the products that the stored order lacks, because they took turns with others when the user sorted it.
   const product_order = routine.product_order?.length
     ? withNewcomers(routine.product_order, inSteps, (id) => schedules.get(id))
     : inSteps;

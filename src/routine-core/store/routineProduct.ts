@@ -60,7 +60,7 @@ export interface DayProductEntry extends Partial<TrackingProps> {
   product_id: number;
   is_scan: boolean;
   used?: boolean;
-  /** The product was used on that date, but the routine no longer asks for it then. */
+  /** Whether the product was used on that date, although the routine no longer asks for it then. */
   hasLeft?: true;
   am: boolean;
   pm: boolean;

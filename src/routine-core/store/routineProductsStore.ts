@@ -42,7 +42,7 @@ interface ShownRoutine extends RoutineContent {
   /** What is due today, kept so that drawing it doesn't plan the day again. */
   products_for_today: DayLists;
   routine_id: number | null;
-  /** The routine comes from the Kelvra program, whose products can be taken over. */
+  /** Whether the routine comes from the Kelvra program, whose products can be taken over. */
   is_kelvra: boolean;
   routineDetails: RoutineDetails;
   routine_evaluation: ReturnType<typeof getRoutineEvaluationScore> | null;
@@ -139,7 +139,7 @@ export const useRoutineProductsStore = create<RoutineProductsState>()((set, get)
   setProductAsUsed(id, list, date) {
     const { products, products_for_today: lists } = get();
     const entry = lists[list].find((one) => one.id === id);
-    // In the moment after midnight the lists on the screen are still yesterday's.
+    // Right after midnight the screen still shows yesterday's lists, in which nothing is marked for today.
     if (entry?.log_date !== localDate(date)) return;
     const used = !entry.used;
     set({

@@ -43,7 +43,7 @@ export function AddProductModalWrapper({ isOpen, onClose, onAddProduct }: AddPro
     );
     awaited.current = analysis;
     const scan = await analysis;
-    // The user may have closed the dialog during the analysis, and filled the step with something else.
+    // Ignores an outdated analysis: the user may have closed the dialog, and filled the step with something else.
     if (awaited.current !== analysis) return;
     if (scan)
       add({ ...scan, ...known, image_thumbnail_link: photo, image_list_link: photo, image_main_link: photo });

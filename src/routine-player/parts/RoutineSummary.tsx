@@ -19,7 +19,7 @@ export function RoutineSummary() {
 
   const askForReview = useEffectEvent(useAppStoreReview('routinePlayer'));
   useEffect(() => {
-    // Never cleared: users who have left the player by then are asked for a review as well.
+    // The timer isn't cleared, so that users who have left the player by then are asked for a review, too.
     if (routineCompleted) setTimeout(askForReview, enjoyed);
   }, [routineCompleted]);
 

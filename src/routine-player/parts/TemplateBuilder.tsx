@@ -38,7 +38,7 @@ import { TemplateRow } from './TemplateRow';
 
 interface TemplateBuilderProps {
   template: RoutineTemplateRecord;
-  /** The template was made for this user, and not for everybody with a certain concern. */
+  /** Whether the template was made for this user, and not for everybody with a certain concern. */
   isPersonalized: boolean;
 }
 

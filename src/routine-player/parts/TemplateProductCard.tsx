@@ -85,7 +85,7 @@ export function TemplateProductCard(props: TemplateProductCardProps) {
   const isInvalid = isOwn && !check.valid;
   // Texts get a paler colour: at half opacity they could not be read.
   const ink = isInvalid ? '$textNeutral' : '$textDefault';
-  // The cards stand side by side: what a screen reader hears of their buttons tells them apart.
+  // Screen readers tell the same buttons of neighbouring cards apart by the product's name.
   const named = (label: string) => ({ label, 'aria-label': `${label}: ${product.name}` });
   const { must_have_goals_satisfaction: needed, nice_to_have_goals_satisfaction: wished } = routineGoals;
   const goals = [needed, wished].flatMap((satisfied) => satisfied || []).length;

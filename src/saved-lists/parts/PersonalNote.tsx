@@ -14,7 +14,7 @@ interface PersonalNoteProps {
 export function PersonalNote({ note, onChange }: PersonalNoteProps) {
   const t = useTranslate();
   const [isSwitched, setSwitched] = useState<boolean>();
-  // Right after the start of the app the note may still be on its way.
+  // Follows the note until the user presses the switch, because the note may load later than this screen.
   const isShown = isSwitched ?? note !== '';
   return (
     <>

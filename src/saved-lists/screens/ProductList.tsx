@@ -59,7 +59,7 @@ export function ProductList({
 
   const name = list?.listName ?? params.listName ?? '';
   const isBuiltIn = defaultListNames.includes(name);
-  // Submitted products aren't in the catalogue yet, and reviewed products are found by their reviews.
+  // No products can be added to these lists: they follow from the user's submissions and reviews.
   const isSubmitted = name === 'submitted';
   const isReviewed = name === 'reviewed';
 

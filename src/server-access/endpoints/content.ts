@@ -96,7 +96,7 @@ export const getContentByIds = (ids: number[]): Answer<Collection<ContentPost>> 
     filters: { id: { $in: ids } },
     populate: { contentReactions: true, main_img: true },
     publicationState,
-    // Saved posts may be in another language than the app's.
+    // In all languages, because saved posts may be in another one than the app's.
     locale: 'all',
   });
 

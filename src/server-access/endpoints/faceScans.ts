@@ -16,7 +16,7 @@ export interface FaceAnalysis {
 export type ScanRefusal = 'no_face' | 'several_faces';
 
 export interface FaceScan extends Stored {
-  /** The photos that were sent, or the request of a comparison. */
+  /** What the server was asked to analyse: the photos of a scan, or the two scans of a comparison. */
   input?: unknown;
   output: 'error' | FaceAnalysis;
   reason?: ScanRefusal | null;

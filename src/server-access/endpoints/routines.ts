@@ -85,7 +85,7 @@ export const getUserRoutineById = (id: number | string): Answer<Single<UserRouti
         populate: { product: { fields: nestedProductFields }, product_scan: { fields: scanFields } },
       },
     },
-    // A scan that was never saved can be part of a routine too.
+    // Includes drafts, because a scan that was never saved can be part of a routine, too.
     publicationState: 'preview',
   });
 

@@ -136,7 +136,7 @@ export const deleteSavedProductBulk = (deleteMe: QueryValue): Answer<unknown> =>
   strapiClient.post('user-saved-products/bulkDelete', { data: { deleteMe } });
 
 export interface StoreModeSession extends Stored {
-  /** The session's title. */
+  /** The title of the session, in which products were compared in a shop. */
   session: string;
   log_date?: string | null;
   products?: CatalogueProduct[];
@@ -145,7 +145,7 @@ export interface StoreModeSession extends Stored {
 
 export const sessionsAtOnce = 20;
 
-/** The latest sessions before the one with the id, the last one first. */
+/** The latest sessions, the last one first; with `before`, only those before the session with this id. */
 export const getRecentStoreModeSessions = (
   before?: number,
 ): Answer<{ id: number; log_store_modes?: StoreModeSession[] }> =>

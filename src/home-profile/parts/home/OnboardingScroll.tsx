@@ -47,7 +47,7 @@ export function OnboardingScroll() {
         <GradientView gradient="violets">
           <TouchableOpacity aria-expanded onPress={close} style={{ aspectRatio: 3 }}>
             <HeaderPicture />
-            {/* The picture behind the text is light in dark mode too. */}
+            {/* Dark text in both colour modes, because the picture behind it is always light. */}
             <Text type="text50BO" color="blackish" style={{ padding: 16 }}>
               {t('onboardingToDos.welcome')}
             </Text>

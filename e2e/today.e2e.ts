@@ -221,3 +221,35 @@ journey(
     });
   },
 );
+
+journey('texts twice as large lose neither the name of a product nor the end of a word', async ({ page }) => {
+  await page.addInitScript(() => {
+    const enlarge = () => document.documentElement?.style.setProperty('font-size', '200%');
+    new MutationObserver(enlarge).observe(document, { childList: true });
+  });
+  await signIn(page, { address });
+  await product(page).waitFor();
+  const cut = () =>
+    page.getByRole('checkbox').evaluateAll((rows) =>
+      rows
+        .flatMap((row) => [...row.querySelectorAll<HTMLElement>('[dir=auto]')])
+        .filter((text) => text.scrollHeight > text.clientHeight + 1 || text.scrollWidth > text.clientWidth)
+        .map((text) => text.textContent),
+    );
+  const broken = () =>
+    page.getByRole('button', { name: /^(Great|Stressed)/ }).evaluateAll((tiles) =>
+      tiles.flatMap((tile) => {
+        const texts = document.createTreeWalker(tile, NodeFilter.SHOW_TEXT);
+        const words: string[] = [];
+        for (let text = texts.nextNode(); text; text = texts.nextNode())
+          for (const { 0: word, index } of text.textContent!.matchAll(/\p{L}+/gu)) {
+            const range = document.createRange();
+            range.setStart(text, index);
+            range.setEnd(text, index + word.length);
+            if (range.getClientRects().length > 1) words.push(word);
+          }
+        return words;
+      }),
+    );
+  await eventually(async () => assert.deepEqual([await cut(), await broken()], [[], []]));
+});

@@ -6,7 +6,7 @@ import { formatPercent } from '@/language/numbers';
 import { ProgressBar } from '@/design-system/progress/ProgressBar';
 import { ProgressRing } from '@/design-system/progress/ProgressRing';
 import { Text } from '@/design-system/kit/Text';
-import { textSize } from '@/design-system/kit/textSize';
+import { textWidth } from '@/design-system/kit/textSize';
 import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
@@ -84,7 +84,7 @@ export const ConcernScore = memo(function ConcernScore({
 
 // The widths grow with the text size of the device, so that fewer cards share a row.
 const styles = StyleSheet.create({
-  card: { minWidth: textSize(96), maxWidth: '100%' },
-  chip: { minWidth: textSize(140), maxWidth: '100%' },
+  card: { minWidth: textWidth(96), maxWidth: '100%' },
+  chip: { minWidth: textWidth(140), maxWidth: '100%' },
   emoji: { width: 35, height: 35 },
 });

@@ -6,7 +6,7 @@ import { Avatar } from '@/design-system/kit/Avatar';
 import { Badge } from '@/design-system/kit/Badge';
 import { Icon, type IconProps } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
-import { textSize } from '@/design-system/kit/textSize';
+import { textWidth } from '@/design-system/kit/textSize';
 import type { TextType } from '@/design-system/tokens/typographies';
 import { useTranslate } from '@/language/useTranslate';
 import { type CardWarning, isObjection, type ProductWarning } from '@/product-knowledge/productWarning';
@@ -206,5 +206,5 @@ const styles = StyleSheet.create({
   spaced: { letterSpacing: 0.7 },
   label: { letterSpacing: 0.7, minWidth: 20 },
   // So narrow that a warning takes two lines: otherwise the product's name beside it would have no room.
-  warning: { maxWidth: textSize(90) },
+  warning: { maxWidth: textWidth(90) },
 });

@@ -78,7 +78,7 @@ function RoutineCard({ template: { complexity }, isRecommended, onPress }: Routi
       <View row centerV spread gap="md">
         <ComplexityEmoji complexity={complexity} />
         {isRecommended && <Image picture="sparkle" tint="amber50" style={styles.star} />}
-        {isRecommended && <Badge label={t('recommendedForYou')} bg="$amber" color="$textWarning" />}
+        {isRecommended && <Badge shrink label={t('recommendedForYou')} bg="$amber" color="$textWarning" />}
       </View>
       <Text type="text65M" numberOfLines={2}>
         {t(name)}

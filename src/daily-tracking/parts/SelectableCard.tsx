@@ -4,6 +4,7 @@ import { useColor } from '@/design-system/colors/colorMode';
 import { BoxScaleIndicator } from '@/design-system/progress/BoxScaleIndicator';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
+import { textWidth } from '@/design-system/kit/textSize';
 
 import { shadeOf, type ScaleEntry } from '../dayScales';
 
@@ -49,7 +50,7 @@ export function SelectableCard({
       paddingH={large ? undefined : 'sm'}
       onPress={press}
       onLongPress={onLongPress}
-      style={{ width: large ? '46%' : '30%', flexGrow: 1 }}
+      style={{ width: large ? '46%' : '30%', minWidth: textWidth(large ? 130 : 80), flexGrow: 1 }}
     >
       <Text aria-hidden style={{ fontSize: size, lineHeight: size * 1.2 }}>
         {emoji}

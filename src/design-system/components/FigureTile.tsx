@@ -1,6 +1,6 @@
 import { Card } from '../kit/Card';
 import { Text } from '../kit/Text';
-import { textSize } from '../kit/textSize';
+import { textWidth } from '../kit/textSize';
 import { tones, type ToneName } from './tones';
 
 interface FigureTileProps {
@@ -13,7 +13,7 @@ interface FigureTileProps {
 }
 
 // The least width of a tile: three fit side by side on the smallest phone, fewer with enlarged texts.
-const narrowest = textSize(85);
+const narrowest = textWidth(85);
 
 /** One figure and what it counts; place several in a row that wraps. */
 export function FigureTile({ figure, label, tone = 'neutral', onPress }: FigureTileProps) {

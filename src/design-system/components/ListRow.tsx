@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { Card } from '../kit/Card';
 import { Icon } from '../kit/Icon';
 import { Text } from '../kit/Text';
+import { textWidth } from '../kit/textSize';
 import { assetOf, type IconChoice } from '../kit/useIconPath';
 import { View } from '../kit/View';
 import { tones, type ToneName } from './tones';
@@ -41,7 +43,7 @@ export function ListRow({
 }: ListRowProps) {
   const { ground, icon: ink } = tones[tone];
   return (
-    <Card row centerV gap="lg" paddingV="md" isQuiet={isQuiet} onPress={onPress} style={{ minHeight: 56 }}>
+    <Card row wrap centerV gap="lg" paddingV="md" isQuiet={isQuiet} onPress={onPress} style={styles.row}>
       {leading ??
         ((icon || emoji) && (
           <View center br="br100" bg={ground} style={{ width: 36, height: 36 }}>
@@ -52,7 +54,7 @@ export function ListRow({
             )}
           </View>
         ))}
-      <View flex gap="xs">
+      <View flex gap="xs" style={styles.words}>
         <Text
           type={isQuiet ? 'text70R' : 'text70M'}
           lineHeight={20}
@@ -67,7 +69,18 @@ export function ListRow({
         )}
         {children}
       </View>
-      {trailing}
+      {trailing && (
+        <View row centerV gap="lg" style={styles.end}>
+          {trailing}
+        </View>
+      )}
     </Card>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { minHeight: 56, alignContent: 'center' },
+  // Beside large words a button has no room: it goes below them.
+  words: { minWidth: textWidth(80) },
+  end: { marginLeft: 'auto' },
+});

@@ -15,7 +15,15 @@ interface SimpleBadgeProps {
 export function SimpleBadge({ text, icon, reverse }: SimpleBadgeProps) {
   const ground: ColorToken = reverse ? '$violet' : '$backgroundDefaultLight';
   return (
-    <View row centerV gap="xs" br="br100" bg={ground} paddingH="md" style={{ minHeight: 24 }}>
+    <View
+      row
+      centerV
+      gap="xs"
+      br="br100"
+      bg={ground}
+      paddingH="md"
+      style={{ minHeight: 24, maxWidth: '100%' }}
+    >
       <Icon name={icon} size={14} color={reverse ? '$iconPrimary' : '$iconNeutral'} />
       <Text type="text90R" color={reverse ? '$textPrimary' : '$textDefault'} on={ground} shrink>
         {text}

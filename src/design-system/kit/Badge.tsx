@@ -50,6 +50,7 @@ export function Badge({
           {icon && <Icon {...assetOf(icon)} size={size * 0.65} color={color} />}
           {label !== undefined && (
             <Text
+              shrink
               type="text90R"
               color={color}
               on={isPlain ? undefined : bg}

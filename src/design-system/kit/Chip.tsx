@@ -29,7 +29,7 @@ export function Chip({ label, icon, iconRight, isSelected, color, bg, ...touchab
       aria-pressed={isSelected}
       hitSlop={4}
       {...touchable}
-      style={[{ minHeight: 36 }, touchable.style]}
+      style={[{ minHeight: 36, maxWidth: '100%' }, touchable.style]}
     >
       {icon && picture(icon)}
       <Text type="text80M" color={ink} on={ground} shrink>

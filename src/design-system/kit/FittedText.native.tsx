@@ -6,3 +6,8 @@ import type { FittedTextProps } from './FittedText';
 export function FittedText({ smallest, ...props }: FittedTextProps) {
   return <Text {...props} adjustsFontSizeToFit minimumFontScale={smallest} />;
 }
+
+/** Phones have no such measure: a long word is broken. */
+export function WholeWords({ smallest: _smallest, ...props }: FittedTextProps) {
+  return <Text {...props} />;
+}

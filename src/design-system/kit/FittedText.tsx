@@ -11,7 +11,10 @@ interface Fitting {
   element: HTMLElement;
   smallest: number;
   own: string;
+  ownLine: string;
   isOneLine: boolean;
+  /** Only a word that is wider than the line makes the text smaller. */
+  isForWords: boolean;
 }
 
 /** Exact, unlike the rounded `scrollWidth`: a text that is too wide by a third of a point loses its last letters. */
@@ -22,9 +25,9 @@ function isCutByLess(element: HTMLElement) {
 }
 
 /** Only single lines are measured exactly: in others a blank at a line's end counts as width, yet nothing is cut. */
-const isCut = ({ element, isOneLine }: Fitting) =>
+const isCut = ({ element, isOneLine, isForWords }: Fitting) =>
   element.scrollWidth > element.clientWidth ||
-  element.scrollHeight > element.clientHeight + 1 ||
+  (!isForWords && element.scrollHeight > element.clientHeight + 1) ||
   (isOneLine && isCutByLess(element));
 
 let waiting: Fitting[] = [];
@@ -38,24 +41,49 @@ function fit(text: Fitting) {
 function fitAll() {
   const texts = waiting;
   waiting = [];
-  for (const { element, own } of texts) element.style.fontSize = own;
-  let cut = texts
-    .filter(isCut)
-    .map((text) => ({ ...text, share: 1, size: parseFloat(getComputedStyle(text.element).fontSize) }));
+  for (const { element, own, ownLine } of texts) {
+    element.style.fontSize = own;
+    element.style.lineHeight = ownLine;
+    // A long word counts as too wide, in place of being broken.
+    element.style.overflowWrap = 'normal';
+  }
+  const tooLong = texts.filter(isCut).map((text) => {
+    const { fontSize, lineHeight } = getComputedStyle(text.element);
+    return { ...text, share: 1, size: parseFloat(fontSize), line: parseFloat(lineHeight) };
+  });
+  let cut = tooLong;
   while (cut.length > 0) {
     for (const text of cut) {
       text.share = Math.max(text.smallest, text.share - 0.05);
       text.element.style.fontSize = `${text.size * text.share}px`;
+      if (text.isForWords) text.element.style.lineHeight = `${text.line * text.share}px`;
     }
     cut = cut.filter((text) => text.share > text.smallest && isCut(text));
   }
+  for (const text of tooLong.filter(isCut)) text.element.style.overflowWrap = '';
 }
 
 /** One paragraph that gets smaller instead of being cut. */
-export function FittedText({ smallest, ref, ...props }: FittedTextProps) {
-  const { fontSize } = StyleSheet.flatten(props.style) ?? {};
+export const FittedText = (props: FittedTextProps) => <Fitted {...props} isForWords={false} />;
+
+const cssSize = (size?: number | string) => (typeof size === 'number' ? `${size}px` : (size ?? ''));
+
+const wholeLine = { maxWidth: '100%' } as const;
+
+/** Text of any length that gets smaller instead of breaking a long word. */
+export const WholeWords = (props: FittedTextProps) =>
+  // Runs in it have sizes of their own.
+  [props.children].flat().some((part) => typeof part === 'object' && part) ? (
+    <Text {...props} />
+  ) : (
+    <Fitted {...props} isForWords style={[wholeLine, props.style]} />
+  );
+
+function Fitted({ smallest, isForWords, ref, ...props }: FittedTextProps & Pick<Fitting, 'isForWords'>) {
+  const { fontSize, lineHeight } = StyleSheet.flatten(props.style) ?? {};
   // The fitted size is written to the element's inline style, so it overwrites a size that the caller has set there.
-  const own = typeof fontSize === 'number' ? `${fontSize}px` : String(fontSize ?? '');
+  const own = cssSize(fontSize);
+  const ownLine = cssSize(lineHeight);
   const isOneLine = props.numberOfLines === 1;
   const text = useRef<Text>(null);
   useImperativeHandle(ref, () => text.current!);
@@ -63,15 +91,15 @@ export function FittedText({ smallest, ref, ...props }: FittedTextProps) {
   const fitted = useRef<unknown[]>([]);
   useLayoutEffect(() => {
     // Measured again only when the text or its look has changed, because measuring forces a layout.
-    const look = [smallest, own, props.children, props.style];
+    const look = [smallest, own, ownLine, props.children, props.style];
     if (look.every((part, place) => part === fitted.current[place])) return;
     fitted.current = look;
-    fit({ element: text.current as unknown as HTMLElement, smallest, own, isOneLine });
+    fit({ element: text.current as unknown as HTMLElement, smallest, own, ownLine, isOneLine, isForWords });
   });
 
   useLayoutEffect(() => {
     const element = text.current as unknown as HTMLElement;
-    const fitAgain = () => fit({ element, smallest, own, isOneLine });
+    const fitAgain = () => fit({ element, smallest, own, ownLine, isOneLine, isForWords });
     let width: number | undefined;
     const observer = new ResizeObserver(([parent]) => {
       const before = width;
@@ -86,7 +114,7 @@ export function FittedText({ smallest, ref, ...props }: FittedTextProps) {
       observer.disconnect();
       document.fonts?.removeEventListener('loadingdone', fitAgain);
     };
-  }, [smallest, own, isOneLine]);
+  }, [smallest, own, ownLine, isOneLine, isForWords]);
 
   return <Text {...props} ref={text} />;
 }

@@ -7,6 +7,7 @@ import {
 } from 'react-native';
 
 import { asTitle } from '@/language/asTitle';
+import { textScale } from '@/platform/device/textScale';
 import { storage } from '@/platform/storage/storage';
 
 import { useStyleMode } from '../colors/livePaint';
@@ -14,7 +15,7 @@ import type { ColorToken } from '../colors/colorTable';
 import { getAndroidFontFamily } from '../tokens/fontFaces';
 import { typographyOf, type TextType } from '../tokens/typographies';
 import { boxTokenNames, buildBoxStyle, type BoxTokens } from './boxTokens';
-import { FittedText } from './FittedText';
+import { FittedText, WholeWords } from './FittedText';
 import { createStyler, withoutGaps, type Paints } from './styler';
 import { textSize } from './textSize';
 
@@ -40,6 +41,8 @@ export interface TextProps extends TextTokens, Omit<NativeTextProps, keyof TextT
   /** Shrinks to fit its width, down to three quarters of its size. */
   scale?: boolean;
   scaleFont?: boolean;
+  /** What it stands in doesn't grow: enlarged, it takes no more lines either. */
+  keepsLines?: boolean;
   /** Parts of the text to highlight, whatever their letter case; the text must be a plain string. */
   highlight?: string | readonly string[];
   highlightStyle?: StyleProp<TextStyle>;
@@ -119,10 +122,14 @@ const keepsCapitals = () => language() === 'de';
 /** Only English headings begin every word with a capital. */
 const capitalizesWords = () => (language() ?? 'en') === 'en';
 
+/** Larger words fill their lines less well, so the limit grows a little faster than the text. */
+const enlargedLines = (lines: number) => Math.max(lines, Math.ceil((lines + 2) * textScale()) - 2);
+
 export function Text({
   style,
   scale,
   scaleFont,
+  keepsLines,
   highlight,
   highlightStyle,
   heading,
@@ -138,9 +145,13 @@ export function Text({
     words = asTitle(children);
   }
   const [tokens, rest] = textStyle(cased, mode);
+  const isFitted = Boolean(scale || scaleFont || preset.minimumFontScale);
+  const { numberOfLines = isFitted ? 1 : undefined } = rest;
+  const isLimited = isFitted || keepsLines || rest.allowFontScaling === false;
   const shown = {
     ...(heading && { role: 'heading' as const, 'aria-level': heading }),
     ...rest,
+    numberOfLines: numberOfLines && !isLimited ? enlargedLines(numberOfLines) : numberOfLines,
     // Modifiers such as `uppercase` override the caller's style.
     style: style ? [tokens, style, modifierStyle(cased, mode)[0]] : tokens,
     children:
@@ -148,9 +159,10 @@ export function Text({
         ? highlighted(words, highlight, [highlightedStyle({}, mode)[0], highlightStyle])
         : words,
   };
-  const smallest = scale || scaleFont ? 0.75 : preset.minimumFontScale;
-  if (!smallest) return <NativeText {...shown} />;
-  return <FittedText {...shown} smallest={smallest} numberOfLines={rest.numberOfLines ?? 1} />;
+  // An enlarged text may always get as small again as it is for others.
+  const smallest = (scale || scaleFont ? 0.75 : (preset.minimumFontScale ?? 1)) / Math.max(1, textScale());
+  if (isFitted) return <FittedText {...shown} smallest={smallest} />;
+  return smallest < 1 ? <WholeWords {...shown} smallest={smallest} /> : <NativeText {...shown} />;
 }
 
 function highlighted(text: string, runs: string | readonly string[], style: StyleProp<TextStyle>): ReactNode {

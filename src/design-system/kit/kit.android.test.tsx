@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { PixelRatio, StyleSheet } from 'react-native';
 
 import { setColorMode } from '../colors/colorMode';
 import { Button } from './Button';
 import { Text } from './Text';
+import { textWidth } from './textSize';
 import { TouchableOpacity } from './TouchableOpacity';
 import { TextField } from '../fields/TextField';
 
@@ -38,4 +39,20 @@ it('tells a screen reader what is chosen', () => {
   );
   screen.getByRole('button', { name: 'Oily', selected: true });
   screen.getByRole('button', { name: 'Dry', selected: false });
+});
+
+it('gives texts that the phone enlarges more lines and wider boxes', () => {
+  jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(2);
+  render(
+    <>
+      <Text numberOfLines={1}>A name</Text>
+      <Text numberOfLines={1} keepsLines>
+        A cell
+      </Text>
+    </>,
+  );
+  expect(screen.getByText('A name').props.numberOfLines).toBeGreaterThan(2);
+  expect(screen.getByText('A cell').props.numberOfLines).toBe(1);
+  expect(textWidth(80)).toBe(160);
+  jest.restoreAllMocks();
 });

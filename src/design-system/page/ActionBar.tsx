@@ -16,7 +16,7 @@ export function ActionBar({ children }: { children: ReactNode }) {
       paddingT="lg"
       style={{ paddingBottom: bottom + 12 }}
     >
-      <View row selfCenter gap="md" style={{ width: '100%', maxWidth: pageWidth - 24 }}>
+      <View row wrap selfCenter gap="md" style={{ width: '100%', maxWidth: pageWidth - 24 }}>
         {children}
       </View>
     </View>

@@ -14,7 +14,8 @@ export const headingForWords: NativeStackNavigationOptions =
 
 export const headerTitleStyle = {
   fontFamily: fontFamily[500].normal,
-  fontSize: textSize(18),
+  // The header doesn't grow, so much larger a title would lose its end.
+  fontSize: textSize(18, 22),
   letterSpacing: 0.5,
   // In the browser a long title would touch the back button.
   paddingHorizontal: 12,

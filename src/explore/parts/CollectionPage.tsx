@@ -10,7 +10,7 @@ import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
-import { textSize } from '@/design-system/kit/textSize';
+import { textWidth } from '@/design-system/kit/textSize';
 import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
 import { type FilterPreset, filterPresets } from '@/product-search/filters/filterPresets';
@@ -93,7 +93,7 @@ function CollectionCard({ item, onPress }: CollectionCardProps) {
     onPress({ ...item.params, title: item.title });
   };
   return (
-    <Card gap="xs" onPress={open} style={{ width: textSize(w(43)) }}>
+    <Card gap="xs" onPress={open} style={{ width: textWidth(w(43)) }}>
       <Text style={styles.emoji}>{t(item.emoji)}</Text>
       <Text type="text70M" lineHeight={20}>
         {t(item.title)}

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { CacheImage } from '@/design-system/pictures/CacheImage';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
-import { textSize } from '@/design-system/kit/textSize';
+import { textWidth } from '@/design-system/kit/textSize';
 import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
 import { SavedBadge } from '@/product-cards/badges';
@@ -49,7 +49,7 @@ export function PictureCard({ id, title, preview, picture, likes, onPress }: Pic
   const { w } = useScreenMetrics();
   useEffect(() => void simpleClick(id), [id]);
   return (
-    <Card padding={0} onPress={onPress} style={{ width: textSize(w(45)) }}>
+    <Card padding={0} onPress={onPress} style={{ width: textWidth(w(45)) }}>
       <CacheImage source={picture} style={styles.picture} />
       <View flex gap="xs" padding="lg">
         <Text type="text80M" numberOfLines={4}>

@@ -5,6 +5,7 @@ import { ProgressBar } from '@/design-system/progress/ProgressBar';
 import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
+import { textWidth } from '@/design-system/kit/textSize';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 import { inBackground } from '@/platform/crash-reports/inBackground';
@@ -113,7 +114,7 @@ function Statistics({ postId, own }: { postId: number; own: string }) {
 }
 
 const styles = StyleSheet.create({
-  choice: { width: '20%', minWidth: 58, paddingVertical: 4, paddingHorizontal: 2 },
+  choice: { width: '20%', minWidth: textWidth(58), paddingVertical: 4, paddingHorizontal: 2 },
   tile: { width: 50, height: 50 },
   emoji: { fontSize: 28, lineHeight: 36 },
   rowEmoji: { fontSize: 22, lineHeight: 28, width: 30, textAlign: 'center' },

@@ -15,7 +15,7 @@ interface ThreadRowProps {
 
 export function ThreadRow({ subject, isRead, isReadOnly, note, onPress }: ThreadRowProps) {
   return (
-    <Card row centerV gap="lg" onPress={onPress} style={{ minHeight: 100, maxHeight: 120 }}>
+    <Card row centerV gap="lg" onPress={onPress} style={{ minHeight: 100 }}>
       <Speakers isReadOnly={isReadOnly} />
       <View flex gap="sm">
         <Text

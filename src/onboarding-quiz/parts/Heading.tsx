@@ -6,6 +6,7 @@ import { ProgressBar } from '@/design-system/progress/ProgressBar';
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
+import { textWidth } from '@/design-system/kit/textSize';
 import { View } from '@/design-system/kit/View';
 import { useSlideWidth } from '@/design-system/pager/useSlideWidth';
 
@@ -26,9 +27,17 @@ export function Heading({ dimension, progress, hideSkip, goBack }: HeadingProps)
   const t = useTranslate();
   const width = useSlideWidth();
   return (
-    <View row centerV selfCenter gap="sm" paddingT="md" style={{ width, minHeight: 56 }}>
+    <View
+      row
+      wrap
+      centerV
+      selfCenter
+      gap="sm"
+      paddingT="md"
+      style={{ width, minHeight: 56, alignContent: 'center' }}
+    >
       {goBack && <Button ghost icon="chev_left" marginL="-md" aria-label={t('goBack')} onPress={goBack} />}
-      <View flex gap="sm">
+      <View flex gap="sm" style={{ minWidth: textWidth(50) }}>
         <Text type="text50M" color="$textPrimary" heading={1} scale>
           {asTitle(t(`dimension_${dimension}`))}
         </Text>

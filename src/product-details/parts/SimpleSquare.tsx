@@ -1,7 +1,7 @@
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
-import { textSize } from '@/design-system/kit/textSize';
+import { textWidth } from '@/design-system/kit/textSize';
 
 const looks = {
   primary: { color: '$textPrimary', bg: '$violet' },
@@ -27,7 +27,7 @@ interface SimpleSquareProps {
 }
 
 // Three tiles fit side by side on the smallest phone, fewer with enlarged texts.
-const narrowest = textSize(85);
+const narrowest = textWidth(85);
 
 /** A tile with a figure and its label. */
 export function SimpleSquare({

@@ -5,6 +5,7 @@ import { useColor } from '@/design-system/colors/colorMode';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
+import { textWidth } from '@/design-system/kit/textSize';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { openLink } from '@/platform/web-pages/openLink';
 import { flagOf } from '@/product-knowledge/shopping/countries';
@@ -54,6 +55,7 @@ export function BrandDetails({ state }: { state: BrandPageState }) {
           <TouchableOpacity
             key={field}
             row
+            wrap
             centerV
             gap="md"
             disabled={!address}
@@ -70,6 +72,7 @@ export function BrandDetails({ state }: { state: BrandPageState }) {
               type="text80M"
               color={address ? '$textPrimary' : '$textDefault'}
               underline={!!address}
+              style={styles.value}
             >
               {value}
             </Text>
@@ -80,4 +83,8 @@ export function BrandDetails({ state }: { state: BrandPageState }) {
   );
 }
 
-const styles = StyleSheet.create({ row: { minHeight: 48, paddingVertical: 8 } });
+const styles = StyleSheet.create({
+  row: { minHeight: 48, paddingVertical: 8, alignContent: 'center' },
+  // Beside a label in large letters it has no room: it goes below.
+  value: { minWidth: textWidth(60) },
+});

@@ -13,6 +13,7 @@ import { Button } from '@/design-system/kit/Button';
 import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
 import { showAlert } from '@/design-system/overlays/showAlert';
 import { Text } from '@/design-system/kit/Text';
+import { textWidth } from '@/design-system/kit/textSize';
 import { View } from '@/design-system/kit/View';
 import { AddedEdited } from '@/design-system/components/AddedEdited';
 import { useEntered } from '@/platform/storage/useEntered';
@@ -99,7 +100,13 @@ function Settings({ details, navigation }: SettingsProps) {
       footer={
         <ActionBar>
           <DeleteButton withLabel size="medium" deleteFn={remove} {...deletion} />
-          <Button flex label={t('save')} disabled={!isFilled(name)} onPress={save} />
+          <Button
+            flex
+            label={t('save')}
+            disabled={!isFilled(name)}
+            onPress={save}
+            style={{ minWidth: textWidth(85) }}
+          />
         </ActionBar>
       }
     >

@@ -2,7 +2,7 @@ import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { CountdownRing } from '@/design-system/progress/CountdownRing';
 import { Text } from '@/design-system/kit/Text';
-import { textSize } from '@/design-system/kit/textSize';
+import { textWidth } from '@/design-system/kit/textSize';
 import { View } from '@/design-system/kit/View';
 
 import { timeText } from '../playerTasks';
@@ -47,5 +47,5 @@ function ProgressBarTimer(run: RunProps) {
 const styles = StyleSheet.create({
   track: { height: 12 },
   bar: { height: 12, transformOrigin: 'left' },
-  time: { minWidth: textSize(85) },
+  time: { minWidth: textWidth(85) },
 });

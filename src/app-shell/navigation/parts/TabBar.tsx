@@ -50,7 +50,15 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
               onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
             >
               {isFocused ? (
-                <Text center fontWeight={500} color="$textPrimary" numberOfLines={1} style={styles.label}>
+                <Text
+                  center
+                  fontWeight={500}
+                  color="$textPrimary"
+                  numberOfLines={1}
+                  // The bar's height and its five parts are the same for everybody.
+                  allowFontScaling={false}
+                  style={styles.label}
+                >
                   {label}
                 </Text>
               ) : (

@@ -7,7 +7,7 @@ import { useColor, useKitMode } from '@/design-system/colors/colorMode';
 import type { ColorToken, GroundToken } from '@/design-system/colors/colorTable';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
-import { textSize } from '@/design-system/kit/textSize';
+import { textWidth } from '@/design-system/kit/textSize';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { View } from '@/design-system/kit/View';
@@ -125,7 +125,7 @@ export function Shortcuts() {
               open();
             }}
             // Grows with the font size that the user has set, so that no word is broken.
-            style={{ width: textSize(w(isLargeScreen ? 45 : 35)) }}
+            style={{ width: textWidth(w(isLargeScreen ? 45 : 35)) }}
           >
             <View
               center

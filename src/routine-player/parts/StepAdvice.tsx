@@ -29,7 +29,7 @@ export function StepAdvice({ taskData: task }: { taskData: PlayerTask }) {
         aria-expanded={isWhole}
         onPress={() => setWhole(!isWhole)}
       >
-        <Text flex type="text60R" italic center numberOfLines={isWhole ? undefined : 2}>
+        <Text flex type="text60R" italic center keepsLines numberOfLines={isWhole ? undefined : 2}>
           {t(advice)}
         </Text>
         <Icon name={isWhole ? 'chev_up' : 'chev_down'} />

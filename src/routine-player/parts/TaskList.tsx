@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, StyleSheet } from 'react-native';
 
 import { useColor } from '@/design-system/colors/colorMode';
 import { Icon } from '@/design-system/kit/Icon';
@@ -18,9 +18,10 @@ interface TaskRowProps {
   task: PlayerTask;
   place: 'before' | 'current' | 'after';
   isDone: boolean;
+  onLayout: (event: LayoutChangeEvent) => void;
 }
 
-function TaskRow({ task, place, isDone }: TaskRowProps) {
+function TaskRow({ task, place, isDone, onLayout }: TaskRowProps) {
   const isCurrent = place === 'current';
   const paint = useColor();
   // Only the background fades: the texts stay readable from afar.
@@ -37,7 +38,8 @@ function TaskRow({ task, place, isDone }: TaskRowProps) {
       br="br40"
       shadow={isCurrent ? 'sh10' : undefined}
       aria-current={isCurrent ? 'step' : undefined}
-      style={{ height: useTaskHeight(), backgroundColor: ground }}
+      onLayout={onLayout}
+      style={{ minHeight: useTaskHeight(), backgroundColor: ground }}
     >
       {isWait(task) ? (
         <>
@@ -63,8 +65,6 @@ function TaskRow({ task, place, isDone }: TaskRowProps) {
   );
 }
 
-const gap = 6;
-
 interface TaskListProps {
   tasks: readonly PlayerTask[];
   currentTaskIndex: number;
@@ -74,8 +74,9 @@ interface TaskListProps {
 /** All tasks of the player, scrolled to the current one. */
 export function TaskList({ tasks, currentTaskIndex, completedTasks }: TaskListProps) {
   const list = useRef<ScrollView>(null);
-  const top = currentTaskIndex * (useTaskHeight() + gap);
-  useEffect(() => list.current?.scrollTo({ y: top }), [top]);
+  // Rows grow with enlarged texts.
+  const tops = useRef<number[]>([]);
+  useEffect(() => list.current?.scrollTo({ y: tops.current[currentTaskIndex] ?? 0 }), [currentTaskIndex]);
   return (
     <View flex hidden roundedTop>
       <BlurredPage />
@@ -91,6 +92,10 @@ export function TaskList({ tasks, currentTaskIndex, completedTasks }: TaskListPr
             task={task}
             place={index < currentTaskIndex ? 'before' : index > currentTaskIndex ? 'after' : 'current'}
             isDone={completedTasks.includes(task.id)}
+            onLayout={({ nativeEvent: { layout } }) => {
+              tops.current[index] = layout.y;
+              if (index === currentTaskIndex) list.current?.scrollTo({ y: layout.y });
+            }}
           />
         ))}
       </ScrollView>
@@ -100,5 +105,5 @@ export function TaskList({ tasks, currentTaskIndex, completedTasks }: TaskListPr
 
 const styles = StyleSheet.create({
   picture: { width: 40 },
-  rows: { gap, paddingHorizontal: 12, paddingBottom: 12 },
+  rows: { gap: 6, paddingHorizontal: 12, paddingBottom: 12 },
 });

@@ -20,7 +20,7 @@ interface TaskListFullProps {
 /** The products of a finished routine, and which of them were used. */
 export function TaskListFull({ tasks, completedTasks }: TaskListFullProps) {
   const t = useTranslate();
-  const height = useTaskHeight();
+  const minHeight = useTaskHeight();
   return (
     <ScrollView contentContainerStyle={styles.list} tabIndex={0}>
       <View centerH marginB="lg">
@@ -42,7 +42,7 @@ export function TaskListFull({ tasks, completedTasks }: TaskListFullProps) {
               paddingV={0}
               shadow={undefined}
               outline="$outlineDefault"
-              style={{ height }}
+              style={{ minHeight }}
             >
               <SimpleProductCard
                 isLarge

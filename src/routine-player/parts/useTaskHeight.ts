@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 
-/** Both lists of tasks have rows of this height, so that a task can be scrolled to. */
+/** What a row of tasks takes at least. */
 export function useTaskHeight(): number {
   const { height } = useWindowDimensions();
   return Math.min(Math.round((height * 0.24) / 3), 75);

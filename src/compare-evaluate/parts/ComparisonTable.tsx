@@ -2,10 +2,11 @@ import { Children, isValidElement, startTransition, useMemo, useState, type Reac
 
 import { View } from '@/design-system/kit/View';
 import { useScreenMetrics } from '@/platform/device/screen';
+import { textScale } from '@/platform/device/textScale';
 
 import type { ComparisonTableRowProps } from './ComparisonTableRow';
 import { Pinned, TableFrame } from './TableFrame';
-import { NearColumnsContext, TableLayoutContext } from './tableLayout';
+import { NearColumnsContext, rowHeight, TableLayoutContext } from './tableLayout';
 
 interface ComparisonTableProps {
   /** Rows and sections. Rows with a `height` are drawn only near the view. */
@@ -40,10 +41,10 @@ function drawNear(children: ReactNode, from: number, to: number): ReactNode {
   for (const row of Children.toArray(children)) {
     if (!isValidElement<Partial<ComparisonTableRowProps<unknown>>>(row)) continue;
     const { height, fixed } = row.props;
-    const bottom: number | null = top === null || height === undefined ? null : top + height + 1;
+    const bottom: number | null = top === null || height === undefined ? null : top + rowHeight(height);
     const isFar = top !== null && bottom !== null && (bottom < from || top > to);
     if (fixed) fixedRows.push(row);
-    else rows.push(isFar ? <View key={row.key} style={{ height: height! + 1 }} /> : row);
+    else rows.push(isFar ? <View key={row.key} style={{ height: rowHeight(height!) }} /> : row);
     top = bottom;
   }
   return (
@@ -65,6 +66,9 @@ export function ComparisonTable({
   flex,
 }: ComparisonTableProps) {
   const view = useScreenMetrics();
+  const cells = cellWidth * textScale();
+  // The labels always stand there: they leave room for the cells.
+  const labels = Math.max(headerCellWidth, Math.min(headerCellWidth * textScale(), view.w(40)));
   const [left, setLeft] = useState(0);
   const [top, setTop] = useState(0);
   // In a transition, so that rendering new cells doesn't block scrolling.
@@ -74,10 +78,10 @@ export function ComparisonTable({
       if (y !== undefined) setTop(stepOf(y));
     });
   const layout = useMemo(
-    () => ({ isHighlightBest, headerCellWidth, cellWidth }),
-    [isHighlightBest, headerCellWidth, cellWidth],
+    () => ({ isHighlightBest, headerCellWidth: labels, cellWidth: cells }),
+    [isHighlightBest, labels, cells],
   );
-  const column = cellWidth + 1;
+  const column = cells + 1;
   const first = Math.max(0, Math.floor((left - ahead) / column));
   const count = Math.ceil((view.width_full + step + 2 * ahead) / column) + 1;
   const columns = useMemo(() => ({ first, end: first + count }), [first, count]);

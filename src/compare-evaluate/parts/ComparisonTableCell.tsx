@@ -81,7 +81,13 @@ function Cell<Entry>({ look, item, index, width, isBest, isHeading }: Comparison
       {isValidElement(content) ? (
         content
       ) : (
-        <Text numberOfLines={numberOfLines} on={ground} {...cellTextStyle} {...(isBest && bestCellTextStyle)}>
+        <Text
+          keepsLines
+          numberOfLines={numberOfLines}
+          on={ground}
+          {...cellTextStyle}
+          {...(isBest && bestCellTextStyle)}
+        >
           {valueText(item, look.comparing)}
         </Text>
       )}

@@ -7,7 +7,7 @@ import { View } from '@/design-system/kit/View';
 import { findBestColumns, readValue, type BestOrder } from '../comparedValues';
 import { ComparisonTableCell, type BoxLook, type CellLook } from './ComparisonTableCell';
 import { Pinned } from './TableFrame';
-import { NearColumnsContext, TableLayoutContext } from './tableLayout';
+import { NearColumnsContext, rowHeight, TableLayoutContext } from './tableLayout';
 
 export interface ComparisonTableRowProps<Entry> extends CellLook<Entry> {
   /** The compared entries, one for each column, in the same order in all rows of a table. */
@@ -52,7 +52,7 @@ export function ComparisonTableRow<Entry>(props: ComparisonTableRowProps<Entry>)
       paddingB={1}
       bg="$outlineDefault"
       {...props.rowStyle}
-      style={height !== undefined && { height: height + 1 }}
+      style={height !== undefined && { height: rowHeight(height) }}
     >
       {headerCellContent !== null && (
         <Pinned edge="left">
@@ -100,7 +100,7 @@ function LabelCell({ headerCellContent, headerCellStyle, numberOfLines = 1, widt
         {typeof headerCellContent === 'function' ? (
           headerCellContent()
         ) : (
-          <Text type="text90M" color="$textNeutralHeavy" center numberOfLines={numberOfLines}>
+          <Text type="text90M" color="$textNeutralHeavy" center keepsLines numberOfLines={numberOfLines}>
             {headerCellContent}
           </Text>
         )}

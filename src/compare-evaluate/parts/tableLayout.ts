@@ -1,5 +1,7 @@
 import { createContext } from 'react';
 
+import { textScale } from '@/platform/device/textScale';
+
 export interface TableLayout {
   isHighlightBest: boolean;
   headerCellWidth: number;
@@ -18,3 +20,6 @@ export const TableLayoutContext = createContext<TableLayout>({
  * cells.
  */
 export const NearColumnsContext = createContext<{ first: number; end: number }>({ first: 0, end: 0 });
+
+/** With the line below it. Enlarged texts enlarge the whole table. */
+export const rowHeight = (height: number): number => Math.round(height * textScale()) + 1;

@@ -151,6 +151,15 @@ journey(
   },
 );
 
+journey('what is ticked in one window is soon ticked in the others', async ({ page }) => {
+  await signIn(page, { address });
+  await product(page).waitFor();
+  const other = await page.context().newPage();
+  await other.goto(address);
+  await product(other).click();
+  await page.getByRole('checkbox', { checked: true }).waitFor();
+});
+
 journey(
   'a tick before midnight belongs to the day that ends, whose evening can still be finished',
   async ({ page, server }) => {

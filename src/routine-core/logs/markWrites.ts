@@ -3,12 +3,20 @@ import { syncStatsCache, updateDailyStats } from '@/daily-stats/dailyStatsWrites
 import { forSameAccount, onLogout } from '@/server-access/accountScope';
 import type { RoutineLog } from '@/server-access/endpoints/dailyLogs';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
-import { entryOf } from '@/server-access/outbox/entries';
+import { entryOf, onGoneElsewhere } from '@/server-access/outbox/entries';
 import { isEqual } from '@/server-access/isEqual';
+import { refetchAfterChanges } from '@/server-access/pendingChanges';
 
 import type { DayLists, DayProductEntry } from '../store/routineProduct';
 import { useRoutineProductsStore } from '../store/routineProductsStore';
-import { calculateProductUsage, planOf, usageOf, withNewMarks, type DayUsage } from './dayRecord';
+import {
+  calculateProductUsage,
+  planOf,
+  routineLogKey,
+  usageOf,
+  withNewMarks,
+  type DayUsage,
+} from './dayRecord';
 import { followRoutineLog, readRoutineLog, writeRoutineLog } from './logWrites';
 import { keepMarks, kindOfMarks, knownLog, withMarks, type UnsentMarks } from './unsentMarks';
 
@@ -113,6 +121,7 @@ const marksOutbox = createOutbox<UnsentMarks, Partial<RoutineLog>>({
   queue: ({ date }) => `marks of ${date}`,
   onSuccess: (log, { date }) => followRoutineLog(date, log),
 });
+onGoneElsewhere<UnsentMarks>(kindOfMarks, ({ content }) => refetchAfterChanges(routineLogKey(content.date)));
 
 /** Sends the marks of a day; refused, they stay on the screen and on the device until they are sent again. */
 export async function sendMarks(date: string): Promise<void> {

@@ -99,6 +99,12 @@ journey.describe(() => {
   });
 });
 
+journey('a conversation that is gone says so, and takes no messages', async ({ page }) => {
+  await signIn(page, { address: '/ProfileStack/Thread?id=999999' });
+  await page.getByText('This conversation is gone').waitFor();
+  assert.equal(await page.getByRole('textbox').count(), 0);
+});
+
 journey('what could not be sent waits, and what arrived is not sent again', async ({ page, server }) => {
   await signIn(page, { address: threads });
   await server.refuse({ path: '/api/message-users/create', status: 503 });

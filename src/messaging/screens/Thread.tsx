@@ -5,10 +5,12 @@ import { useEffect } from 'react';
 import { ActionBar } from '@/design-system/page/ActionBar';
 import { Loaded } from '@/design-system/loading/Loaded';
 import { useRefresh } from '@/design-system/loading/useRefresh';
+import { StateScreen } from '@/design-system/kit/StateScreen';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { formatDateToFullTime } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
+import { statusOf } from '@/server-access/httpClient';
 
 import { Conversation } from '../Conversation';
 import { markAsRead, newMessages } from '../messageWrites';
@@ -16,6 +18,7 @@ import { Bubble } from '../parts/Bubble';
 import { useGetOneThread } from '../queries';
 import type { MessagingRoutes } from '../routes';
 import { SendBar } from '../SendBar';
+import { words } from '../words';
 
 type ThreadProps = NativeStackScreenProps<MessagingRoutes['ProfileStack'], 'Thread'>;
 
@@ -40,7 +43,8 @@ export function Thread({ route }: ThreadProps) {
     const message = { thread: id, text, time: new Date().toISOString() };
     void newMessages.add(message).catch(() => undefined);
   };
-  const footer = thread?.readOnly ? (
+  const isGone = !thread && statusOf(query.failureReason) === 404;
+  const footer = isGone ? undefined : thread?.readOnly ? (
     <ActionBar>
       <Text flex center type="text80R" color="$textNeutral">
         {t('chat.footer')}
@@ -53,7 +57,7 @@ export function Thread({ route }: ThreadProps) {
   const written = arrived.filter(({ user }) => user).length + waiting.length;
   return (
     <Conversation count={written} refresh={refresh} footer={footer}>
-      <Loaded query={query} size="screen">
+      <Loaded query={query} size="screen" empty={<StateScreen title={t(words.threadGone)} />}>
         {({ subject, createdAt }) => (
           <View centerH gap="xs" marginB="lg">
             <Text type="text65BO" center color="$textPrimary" heading={1}>

@@ -59,12 +59,12 @@ export function Thread({ route }: ThreadProps) {
     <Conversation count={written} refresh={refresh} footer={footer}>
       <Loaded query={query} size="screen" empty={<StateScreen title={t(words.threadGone)} />}>
         {({ subject, createdAt }) => (
-          <View centerH gap="xs" marginB="lg">
+          <View gap="xs" marginB="lg">
             <Text type="text65BO" center color="$textPrimary" heading={1}>
               {subject}
             </Text>
             {createdAt && (
-              <Text type="text90R" color="$textNeutral">
+              <Text type="text90R" center color="$textNeutral">
                 {formatDateToFullTime(createdAt)}
               </Text>
             )}

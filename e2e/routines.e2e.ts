@@ -185,6 +185,16 @@ journey('a routine is made, scheduled and sorted, and the same after a restart',
   assert.deepEqual(await steps(), ['Cleansing Step', 'Treatment Step']);
 });
 
+journey('a product that is left without a half of the day is shown as unfinished', async ({ page }) => {
+  await signIn(page, { address: '/RoutinesStack/RoutineBuilderStack' });
+  const missing = page.getByText('missing', { exact: true });
+  await button(page, /Willow Bark/).click();
+  await page.getByRole('button', { name: 'AM', exact: true }).click();
+  assert.equal(await missing.count(), 0);
+  await save(page);
+  await missing.waitFor();
+});
+
 journey('an interval counts from the day on which it is chosen', async ({ page }) => {
   // The demo account's product was added three months ago, and the interval must not count from then.
   await signIn(page, { address: '/RoutinesStack/RoutineBuilderStack' });

@@ -8,7 +8,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { ExpiryWarning } from '@/product-cards/ExpiryWarning';
 
-import { isProductNotScheduled } from '../schedule/isProductNotScheduled';
+import { isProductNotScheduled, lacksHalfOfDay } from '../schedule/isProductNotScheduled';
 import { unlinked, type BuilderSection } from '../builderSections';
 import type { RoutineProduct } from '../store/routineProduct';
 import { BuilderProductCard } from './BuilderProductCard';
@@ -47,7 +47,7 @@ function BuilderRow({ product, onPressProduct }: BuilderRowProps) {
   const { rotation_product: partner, orderNumber } = product;
   const card = (one: RoutineProduct) => ({
     product: one,
-    isNotScheduled: isProductNotScheduled(one.schedule),
+    isNotScheduled: isProductNotScheduled(one.schedule) || lacksHalfOfDay(one.schedule),
     orderNumber,
     warning: <ExpiryWarning {...one} />,
     onPress: () => onPressProduct(one.id),

@@ -16,3 +16,7 @@ export function isProductNotScheduled(schedule: ProductSchedule | null | undefin
       return true;
   }
 }
+
+/** Whether the schedule names days, but no half of them: no checklist would ever have the product. */
+export const lacksHalfOfDay = ({ freq, isRotationProduct, am, pm }: ProductSchedule): boolean =>
+  freq !== 'need' && !isRotationProduct && !am && !pm;

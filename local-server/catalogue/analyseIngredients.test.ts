@@ -1,4 +1,5 @@
 import { concernsThresholds } from '@/product-knowledge/match/concernsThresholds';
+import { warningsFor } from '@/product-knowledge/productWarning';
 
 import { analyseIngredients } from './analyseIngredients';
 
@@ -213,6 +214,19 @@ test.each([
   expect(analysis).toMatchObject(found);
   expect(analysis.normal).toBeUndefined();
   expect(analysis.concern_wrinkles).toBeUndefined();
+});
+
+test.each([
+  ['Retinyl Palmitate', ['pregnancy']],
+  ['Hydroquinone', ['pregnancy']],
+  ['Butylphenyl Methylpropional', ['pregnancy']],
+  ['Salicylic Acid', ['askInPregnancy']],
+  ['Panthenol', []],
+])('in pregnancy a cream with %s has the warnings %j', (ingredient, warnings) => {
+  const care = { isPregnant: true, isTeenager: false, isBelow15: false };
+  expect(warningsFor(analyseIngredients(`${cream}, ${ingredient}`, 'day cream', 'cream'), care)).toEqual(
+    warnings,
+  );
 });
 
 test('an acid that only sets how sour a cream is neither burns nor peels', () => {

@@ -9,6 +9,7 @@ import type {
 import { dangerClass, labelDoubt, type LabelReading } from '@/product-knowledge/ingredients/labelDoubt';
 import { sup_groups_to_super_groups } from '@/product-knowledge/productCategories';
 import { product_catalog_fields_tags, tagIngredientLists } from '@/product-knowledge/productFields';
+import { notInPregnancy } from '@/product-knowledge/productWarning';
 
 import { mostFruitAcid } from './ingredients/activeFamilies';
 import { kindsThatShow } from './labels/kindsByName';
@@ -70,7 +71,7 @@ export function analyseLabel(
       efficiency,
       ingredients_normalized: names,
       ingredient_filter: [
-        ...new Set(ingredients.flatMap(({ known }) => known?.classes ?? [])),
+        ...new Set(ingredients.flatMap(classesOf)),
         ...reading.medicine_ingredients.map((position) => dangerClass('medicine', names[position]!)),
         ...reading.burning_ingredients.map((position) => dangerClass('burning', names[position]!)),
       ],
@@ -94,6 +95,11 @@ export function analyseLabel(
       uv_filter_ingredients_information: informationBy(ingredients, uvFilterInformation),
     },
   };
+}
+
+function classesOf({ known, kinds }: LabelIngredient): readonly string[] {
+  const isRuledOut = kinds.has('pregnant') && known?.facts.pregnant === 3;
+  return [...(known?.classes ?? []), ...(isRuledOut ? [notInPregnancy] : [])];
 }
 
 /** Whether an ingredient is strong enough to burn the skin. The amounts of acids with the same limit are added up. */

@@ -16,6 +16,8 @@ export const words = featureWords('product-details', {
       '**This product contains a medicine: {{names}}.** Use it only as your doctor or pharmacist says, and tell them if you are pregnant, want to be, or breastfeed. We don’t score medicines.',
     retinoidInPregnancy:
       'This product contains **a retinoid, a form of vitamin A**. Too much of it can harm an unborn baby. Skin lets little of it through, so don’t worry if you have used it: just stop, and mention it to your doctor or midwife.',
+    avoidInPregnancy:
+      'This product contains something that is **better avoided in pregnancy** and while breastfeeding. Please stop using it, and mention it to your doctor or midwife.',
     burning: {
       title: 'Too strong for your skin',
       body: 'This product contains an acid, a retinoid or benzoyl peroxide. On skin that is sensitive, or has eczema or rosacea, these can sting and make it worse. If your doctor prescribed it for you, follow their advice.',
@@ -46,6 +48,8 @@ export const words = featureWords('product-details', {
       '**Este producto contiene un medicamento: {{names}}.** Úsalo solo como te diga tu médico o farmacéutico, y avísale si estás embarazada, buscas un embarazo o das el pecho. No puntuamos medicamentos.',
     retinoidInPregnancy:
       'Este producto contiene **un retinoide, una forma de vitamina A**. En exceso puede dañar al bebé durante el embarazo. La piel deja pasar muy poco, así que no te preocupes si ya lo has usado: déjalo y coméntaselo a tu médico o matrona.',
+    avoidInPregnancy:
+      'Este producto contiene algo que es **mejor evitar en el embarazo** y la lactancia. Deja de usarlo y coméntaselo a tu médico o matrona.',
     burning: {
       title: 'Demasiado fuerte para tu piel',
       body: 'Este producto contiene un ácido, un retinoide o peróxido de benzoilo. En una piel sensible, con eccema o con rosácea pueden escocer y empeorarla. Si te lo recetó tu médico, sigue sus indicaciones.',

@@ -59,8 +59,16 @@ export const isObjection = (warning: CardWarning | undefined): warning is Object
 export const isSerious = (warning: CardWarning | undefined): boolean =>
   warning !== undefined && warning !== 'notAsChosen';
 
-/** Ingredients that are ruled out in pregnancy; many others are allowed after asking a doctor. */
-const notInPregnancy = [...strongClasses.retinoids, 'Vitamin_A_Ester'];
+/** All forms of vitamin A. */
+const retinoids: readonly string[] = [...strongClasses.retinoids, 'Vitamin_A_Ester'];
+
+/** The class of every ingredient that is ruled out in pregnancy; many others are allowed after asking a doctor. */
+export const notInPregnancy = 'Avoid_during_pregnancy_and_breastfeeding';
+
+export const hasRetinoid = ({
+  ingredient_filter,
+}: Pick<Partial<CatalogueProduct>, 'ingredient_filter'>): boolean =>
+  !!ingredient_filter?.some((name) => retinoids.includes(name));
 
 type WarnedProduct = Pick<Partial<CatalogueProduct>, 'tag_pregnant' | 'sub_group'> & LabelReading;
 
@@ -70,10 +78,12 @@ export function warningsFor(product: WarnedProduct | null | undefined, care: Car
   const holds = (classes: readonly string[]) =>
     classes.length > 0 && !!ingredient_filter?.some((name) => classes.includes(name));
   const isForNow = !care.isPregnant || tag_pregnant !== true;
+  // Retinoids are listed too, because scans that were saved earlier lack the class for pregnancy.
+  const isRuledOut = holds([notInPregnancy, ...retinoids]);
   const warnings: [ProductWarning, boolean][] = [
     ['tooStrong', dangerousIngredients(product, 'burning').length > 0],
-    ['pregnancy', !isForNow && holds(notInPregnancy)],
-    ['askInPregnancy', !isForNow && !holds(notInPregnancy)],
+    ['pregnancy', !isForNow && isRuledOut],
+    ['askInPregnancy', !isForNow && !isRuledOut],
     ['age', holds(ageList(care, [sub_group]).filter((name) => !needless.includes(name)))],
     ['burning', !isCleanser(sub_group) && holds(classesThatBurn(care.skinConcerns ?? []))],
   ];

@@ -1,24 +1,29 @@
 import { SemanticBox } from '@/design-system/components/SemanticBox';
 import { TextBold } from '@/design-system/components/TextBold';
 import { useTranslate } from '@/language/useTranslate';
+import { hasRetinoid } from '@/product-knowledge/productWarning';
 
+import { useStore } from '../../resultsContext';
 import { useWarnings } from '../../selectors';
 import { words } from '../../words';
+
+const caution = 'ingredientDialogs.tag_pregnant_ingredients';
 
 /** The warning for pregnant users, above all other results. */
 export function PregnancyBox() {
   const t = useTranslate();
   const warnings = useWarnings();
-  const hasRetinoid = warnings.includes('pregnancy');
-  if (!hasRetinoid && !warnings.includes('askInPregnancy')) return null;
-  const text = 'ingredientDialogs.tag_pregnant_ingredients';
+  const isRetinoid = useStore(({ product }) => hasRetinoid(product));
+  const isRuledOut = warnings.includes('pregnancy');
+  if (!isRuledOut && !warnings.includes('askInPregnancy')) return null;
+  const reason = isRetinoid ? t(words.retinoidInPregnancy) : t(words.avoidInPregnancy);
   return (
-    <SemanticBox type="error" mx={0} message={t(hasRetinoid ? 'bottomShelf.pregnancyHigh' : text)}>
+    <SemanticBox type="error" mx={0} message={t(isRuledOut ? 'bottomShelf.pregnancyHigh' : caution)}>
       <TextBold
         thinBold
         fontSize={16}
         boldColor="$textDefault"
-        text={hasRetinoid ? t(words.retinoidInPregnancy) : t(`${text}_explanation`)}
+        text={isRuledOut ? reason : t(`${caution}_explanation`)}
       />
     </SemanticBox>
   );

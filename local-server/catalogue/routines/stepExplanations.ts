@@ -124,11 +124,19 @@ const activesOfSteps: Reasons = [
     ],
   ],
   [
-    /glycolic|pha/i,
+    /glycolic/i,
     [
-      'A mild acid loosens the dead cells that make skin rough and dull. Twice a week is plenty.',
-      'Un ácido suave desprende las células muertas que vuelven la piel áspera y apagada. Dos veces por semana es suficiente.',
-      'Eine milde Säure löst die abgestorbenen Zellen, die Haut rau und fahl machen. Zweimal pro Woche reicht völlig.',
+      'Glycolic acid loosens the dead cells that make skin rough and dull. Twice a week is plenty.',
+      'El ácido glicólico desprende las células muertas que vuelven la piel áspera y apagada. Dos veces por semana es suficiente.',
+      'Glykolsäure löst die abgestorbenen Zellen, die Haut rau und fahl machen. Zweimal pro Woche reicht völlig.',
+    ],
+  ],
+  [
+    /pha/i,
+    [
+      'PHA, the mildest of the acids, loosens the dead cells that make skin rough and dull. Begin with two evenings a week; as long as your skin stays calm, you may use it daily.',
+      'El PHA, el más suave de los ácidos, desprende las células muertas que vuelven la piel áspera y apagada. Empieza con dos noches por semana; mientras tu piel siga tranquila, puedes usarlo a diario.',
+      'PHA, die mildeste der Säuren, löst die abgestorbenen Zellen, die Haut rau und fahl machen. Fang mit zwei Abenden pro Woche an; solange deine Haut ruhig bleibt, darfst du sie täglich verwenden.',
     ],
   ],
   [

@@ -113,3 +113,19 @@ test('one reminder stands a month after the latest scan', async () => {
   expect(pending.map(({ trigger }) => new Date(trigger.at))).toEqual([new Date('2099-02-28T09:09')]);
   await app.notifications.cancelAll();
 });
+
+test.each([
+  ['2099-01-20', '2099-02-20'],
+  ['2099-01-02', '2099-02-10'],
+])('after a scan of %s on another phone, the reminder here comes on %s', async (scannedOn, expected) => {
+  await app.remindOfNextScan(new Date('2099-01-10T12:00'));
+  const scan = { id: 1, output: { cheeks: 'Calm' }, createdAt: `${scannedOn}T12:00` };
+  const body = { data: [scan], meta: { pagination: { page: 1, pageCount: 1 } } };
+  await app.server.refuse({ path: '/api/user-face-scanners', times: 1, status: 200, body });
+  const now = await app.show(() => (app.RescanReminder(), useScreen()));
+  await until(() => now().last?.id === 1);
+  await settled();
+  const pending = await app.notifications.pending();
+  expect(pending.map(({ trigger }) => new Date(trigger.at))).toEqual([new Date(`${expected}T09:09`)]);
+  await app.notifications.cancelAll();
+});

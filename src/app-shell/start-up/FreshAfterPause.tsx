@@ -7,6 +7,7 @@ import { onAppStateChange } from '@/platform/app-state/appState';
 import { currentCloudUser } from '@/platform/cloud/auth';
 import { onWindowFocus } from '@/platform/windows/onWindowFocus';
 import { readDiaryAgain } from '@/daily-tracking/readDiaryAgain';
+import { faceScansKey } from '@/face-scanner/scanQueries';
 import { userRoutinesKey } from '@/routine-core/store/routineCache';
 import { savedListsKey, savedProductsKey } from '@/saved-products/savedCache';
 import { queryClient } from '@/server-access/queryClient';
@@ -33,7 +34,7 @@ export function FreshAfterPause() {
       if (isFresh) void readProfileAgain();
       if (isFresh || !user) return;
       void exchangeSession(user, language).catch(() => undefined);
-      for (const queryKey of [userRoutinesKey, savedProductsKey, savedListsKey])
+      for (const queryKey of [userRoutinesKey, savedProductsKey, savedListsKey, faceScansKey])
         void queryClient.invalidateQueries({ queryKey });
       readDiaryAgain();
     });

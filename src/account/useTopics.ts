@@ -6,6 +6,7 @@ import {
 } from '@/platform/push/notificationTopics';
 import { determineLocale } from '@/server-access/determineLocale';
 import { simpleClick } from '@/server-access/reporting/clicks';
+import { statusOf } from '@/server-access/httpClient';
 import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
 
 import { useLanguage } from '@/language/useTranslate';
@@ -60,7 +61,7 @@ function useTagged(tag: string): [boolean, (tagged: boolean) => Promise<boolean>
       return true;
     } catch (error) {
       console.warn('Cannot change the tag:', error);
-      showActionError();
+      showActionError(statusOf(error));
       return false;
     }
   };

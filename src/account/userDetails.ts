@@ -20,6 +20,7 @@ import { uploadPhoto } from '@/server-access/endpoints/uploads';
 import { inTurn } from '@/server-access/inTurn';
 import { setUserId, setUserProperties } from '@/server-access/reporting/clicks';
 import { renewServerSession } from '@/server-access/sessionRenewal';
+import { statusOf } from '@/server-access/httpClient';
 import { showActionError } from '@/server-access/toasts/toasts';
 import { initialState, type ProfileFields, type UserDetails } from '@/server-access/endpoints/userRecord';
 
@@ -93,7 +94,7 @@ export const userDetails = create<UserDetails & UserActions>()((set, get) => ({
         throw new Error('The profile has not taken the photo');
     } catch (error) {
       console.warn('Error uploading photo:', error);
-      showActionError();
+      showActionError(statusOf(error));
     }
   },
 

@@ -7,8 +7,8 @@ import { inBackground } from '@/platform/crash-reports/inBackground';
 import { analyzeIngredients } from '@/product-scanning/analyzeIngredients';
 import { forSameAccount } from '@/server-access/accountScope';
 import { type ComparedList, saveCompareLog } from '@/server-access/endpoints/comparisons';
-import { shownReason } from '@/server-access/shownReason';
-import { showActionError, showInfo } from '@/server-access/toasts/toasts';
+import { showFailure } from '@/server-access/toasts/showFailure';
+import { showInfo } from '@/server-access/toasts/toasts';
 import type { PhotographedProduct } from '@/product-picker/AddProduct';
 
 import { type ComparedRecord, isSameItem, isScanRecord } from './comparedItem';
@@ -125,7 +125,7 @@ export function createCompareStore({ items = [], list = null, isByLink = false }
         await (own ? rename(own, name) : create(name));
         return true;
       } catch (error) {
-        showActionError(shownReason(error));
+        showFailure(error);
         return false;
       } finally {
         set({ isSaving: false });

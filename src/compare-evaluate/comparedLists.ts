@@ -14,9 +14,8 @@ import { getScan } from '@/server-access/endpoints/scans';
 import { statusOf } from '@/server-access/httpClient';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { changeOf, refetchAfterChanges } from '@/server-access/pendingChanges';
-import { shownReason } from '@/server-access/shownReason';
-import { showActionError } from '@/server-access/toasts/toasts';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
+import { showFailure } from '@/server-access/toasts/showFailure';
 
 type Ask = (page: number, pageSize: number) => ReturnType<typeof getCompareProductLists>;
 
@@ -128,7 +127,7 @@ const comparedItems = createOutbox<ComparedItems, unknown>({
   queue: ({ list }) => queueOf(list),
   changes: ({ list, shown }) => showChange(list, shown),
   refetch: () => keys,
-  onRefusal: (error) => showActionError(shownReason(error)),
+  onRefusal: showFailure,
 });
 
 export const keepComparedItems = (items: ComparedItems): Promise<unknown> =>

@@ -1,7 +1,7 @@
 import { reportMistake } from '@/server-access/endpoints/products';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
-import { shownReason } from '@/server-access/shownReason';
-import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
+import { showFailure } from '@/server-access/toasts/showFailure';
+import { showSuccess } from '@/server-access/toasts/toasts';
 
 import type { mistakeReport } from './mistakeReport';
 
@@ -11,7 +11,7 @@ const mistakes = createOutbox<Report, unknown>({
   kind: 'mistakes',
   send: reportMistake,
   onSuccess: () => showSuccess(undefined, 'top'),
-  onRefusal: (error) => showActionError(shownReason(error)),
+  onRefusal: showFailure,
 });
 
 /**

@@ -9,9 +9,7 @@ import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { calculateOverallScoreSimplified } from '@/product-match/currentUserMatch';
 import type { PersonalMatchScore } from '@/product-knowledge/match/matchScore';
 import { analyzeScanPaste } from '@/server-access/endpoints/scans';
-import { statusOf } from '@/server-access/httpClient';
-import { shownReason } from '@/server-access/shownReason';
-import { showActionError } from '@/server-access/toasts/toasts';
+import { showFailure } from '@/server-access/toasts/showFailure';
 
 /** A product known by its ingredient list alone, to be shown and compared as those of the catalogue are. */
 export type ScannedProduct = Partial<CatalogueProduct> & {
@@ -63,7 +61,7 @@ export async function analyzeIngredients(
       scanSaved: mode === 'saveScan',
     };
   } catch (error) {
-    showActionError(shownReason(error) ?? statusOf(error));
+    showFailure(error);
     return null;
   }
 }

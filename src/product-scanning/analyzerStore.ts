@@ -6,11 +6,9 @@ import { showAlert } from '@/design-system/overlays/showAlert';
 import { readEntry, removeEntry, writeEntry } from '@/platform/storage/windowEntries';
 import { settings } from '@/platform/settings/settings';
 import { analyzeScanPaste, type ProductScan } from '@/server-access/endpoints/scans';
-import { statusOf } from '@/server-access/httpClient';
-import { shownReason } from '@/server-access/shownReason';
 import { callGoogleVisionAsync } from '@/server-access/outside-services/callGoogleVisionAsync';
 import { crashLog } from '@/server-access/reporting/crashLog';
-import { showActionError } from '@/server-access/toasts/toasts';
+import { showFailure } from '@/server-access/toasts/showFailure';
 import { formatDateInFigures, formatTime } from '@/language/dates';
 
 import { analysedAs } from './analyzeIngredients';
@@ -123,7 +121,7 @@ export function createAnalyzerStore({
         log('analyzeIngredients: product fetched');
         set({ results: scan, data: noData });
       } catch (error) {
-        showActionError(shownReason(error) ?? statusOf(error));
+        showFailure(error);
         fail(failure, 'error');
       }
     }

@@ -8,9 +8,9 @@ import {
   type ProductScan,
 } from '@/server-access/endpoints/scans';
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';
-import { shownReason } from '@/server-access/shownReason';
 import { changeOf } from '@/server-access/pendingChanges';
-import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
+import { showFailure } from '@/server-access/toasts/showFailure';
+import { showSuccess } from '@/server-access/toasts/toasts';
 import { useOptimisticWrite } from '@/server-access/useOptimisticWrite';
 import { formatDateToFullTime } from '@/language/dates';
 import { allRows } from '@/server-access/pagedQueries';
@@ -81,7 +81,7 @@ export const useUpdateScanProduct = (refreshSaved = false) =>
     queue: ({ id }) => `scan ${id}`,
     failure: null,
     onSuccess: () => showSuccess(),
-    onError: (error) => showActionError(shownReason(error)),
+    onError: showFailure,
   });
 
 const without = (scans: InfiniteData<ScanPage>, id: number): InfiniteData<ScanPage> => ({

@@ -14,10 +14,9 @@ import { isScanned } from '@/product-knowledge/isScanned';
 import { navigateWithRef } from '@/routing/navigationRef';
 import { forSameAccount } from '@/server-access/accountScope';
 import type { ProductSchedule, TrackingProps } from '@/server-access/endpoints/routines';
-import { shownReason } from '@/server-access/shownReason';
 import { queryClient } from '@/server-access/queryClient';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';
-import { showActionError } from '@/server-access/toasts/toasts';
+import { showFailure } from '@/server-access/toasts/showFailure';
 
 import { addProductOnce } from './addProductOnce';
 import { ingredientWaitingTime } from './getProductTrackingProps';
@@ -138,7 +137,7 @@ export async function addProductToRoutine(product?: ProductToAdd | null): Promis
     if (routine_id) return await addTo(routine_id, product);
     offerTemplates();
   } catch (error) {
-    showActionError(shownReason(error));
+    showFailure(error);
   }
   return { added: false };
 }

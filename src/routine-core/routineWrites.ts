@@ -11,7 +11,8 @@ import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { changeOf, refetchAfterChanges } from '@/server-access/pendingChanges';
 import { queryClient } from '@/server-access/queryClient';
 import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
-import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
+import { showFailure } from '@/server-access/toasts/showFailure';
+import { showSuccess } from '@/server-access/toasts/toasts';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 
 import { createRoutineOnce } from './createRoutineOnce';
@@ -42,7 +43,7 @@ async function addRoutine(fields: RoutineFields): Promise<UserRoutine> {
     const user_id = user_strapi_id ?? undefined;
     routine = await createRoutineOnce({ user_id, ...fields, isDefault });
   } catch (error) {
-    if (stillHere()) showActionError(shownReason(error));
+    if (stillHere()) showFailure(error);
     throw error;
   }
   if (!stillHere()) return routine;
@@ -81,7 +82,7 @@ const routineNames = createOutbox<RoutineUpdate, unknown>({
     }
   },
   onRefusal(error, { routine_id }) {
-    showActionError(shownReason(error));
+    showFailure(error);
     refetchAfterChanges(userRoutinesKey);
     refetchAfterChanges(userRoutineKey(routine_id));
   },

@@ -20,8 +20,8 @@ import {
   type UserRoutine,
 } from '@/server-access/endpoints/routines';
 import { statusOf } from '@/server-access/httpClient';
-import { shownReason } from '@/server-access/shownReason';
 import { queryClient } from '@/server-access/queryClient';
+import { showFailure } from '@/server-access/toasts/showFailure';
 import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
 
 import type { TemplateProduct } from './routineTemplateStore';
@@ -107,9 +107,9 @@ export function useAddNewRoutineBulk() {
       void queryClient.invalidateQueries({ queryKey: calendarDataQuery(uid).queryKey });
       showSuccess(t('routines.createdWith', { count: productsAdded.length }));
     },
-    onError: (error) =>
-      showActionError(
-        error.message === noRoutine ? t('controls.messages.routineNotCreated') : shownReason(error),
-      ),
+    onError(error) {
+      if (error.message === noRoutine) showActionError(t('controls.messages.routineNotCreated'));
+      else showFailure(error);
+    },
   });
 }

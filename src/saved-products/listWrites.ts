@@ -12,9 +12,8 @@ import {
 import { serverReason } from '@/server-access/httpClient';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { changeOf, refetchAfterChanges } from '@/server-access/pendingChanges';
-import { shownReason } from '@/server-access/shownReason';
-import { showActionError } from '@/server-access/toasts/toasts';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
+import { showFailure } from '@/server-access/toasts/showFailure';
 
 import { savedListsKey, savedProductsKey } from './savedCache';
 import { listIds } from './temporaryIds';
@@ -74,7 +73,7 @@ const newLists = createOutbox<NewList, SavedList>({
   kind: 'newLists',
   send: (list) => startList(list, null).stored,
   queue: ({ listName }) => `new list ${listName}`,
-  onRefusal: (error) => showActionError(shownReason(error)),
+  onRefusal: showFailure,
 });
 
 /** The typed name waits on the device until the server has it. */
@@ -130,7 +129,7 @@ const listEdits = createOutbox<ListChange, unknown>({
   onRefusal(error) {
     // Fetches the lists again, because another phone may have deleted this one.
     refetchAfterChanges(savedListsKey);
-    showActionError(shownReason(error));
+    showFailure(error);
   },
 });
 

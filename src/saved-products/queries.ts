@@ -10,6 +10,7 @@ import {
   type SavedProduct,
 } from '@/server-access/endpoints/savedProducts';
 import { queryClient } from '@/server-access/queryClient';
+import { statusOf } from '@/server-access/httpClient';
 import { showActionError } from '@/server-access/toasts/toasts';
 
 import { createMissingList, tryMissingListsAgain } from './listWrites';
@@ -52,7 +53,7 @@ export async function loadSaved(): Promise<void> {
       queryClient.ensureQueryData(savedProductsQuery()),
     ]);
   } catch (error) {
-    showActionError();
+    showActionError(statusOf(error));
     throw error;
   }
 }

@@ -3,7 +3,7 @@ import type { SavedProduct } from '@/server-access/endpoints/savedProducts';
 import { statusOf } from '@/server-access/httpClient';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { refetchAfterChanges } from '@/server-access/pendingChanges';
-import { shownReason } from '@/server-access/shownReason';
+import { showFailure } from '@/server-access/toasts/showFailure';
 import { showActionError } from '@/server-access/toasts/toasts';
 import { writeOptimistically } from '@/server-access/useOptimisticWrite';
 import { isEqual } from '@/server-access/isEqual';
@@ -38,7 +38,8 @@ const productNotes = createOutbox<NotedProduct, SavedProduct>({
   onRefusal(error) {
     // The product may have been deleted on another phone, and the cached list never gets stale by itself.
     refetchAfterChanges(savedProductsKey);
-    showActionError(statusOf(error) === 404 ? t(words.gone) : shownReason(error));
+    if (statusOf(error) === 404) showActionError(t(words.gone));
+    else showFailure(error);
   },
 });
 

@@ -8,8 +8,7 @@ import {
 } from '@/server-access/endpoints/routines';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { refetchAfterChanges } from '@/server-access/pendingChanges';
-import { shownReason } from '@/server-access/shownReason';
-import { showActionError } from '@/server-access/toasts/toasts';
+import { showFailure } from '@/server-access/toasts/showFailure';
 
 import { mergeSchedule } from '../schedule/mergeSchedule';
 import { readSchedule } from '../schedule/readSchedule';
@@ -53,7 +52,7 @@ const routineEdits = createOutbox<RoutineEdit, unknown>({
   // Refused, for instance, because another phone has deleted the product.
   onRefusal(error, { routine }) {
     refetchAfterChanges(userRoutineKey(routine));
-    showActionError(shownReason(error));
+    showFailure(error);
   },
 });
 

@@ -1,3 +1,5 @@
+import { HttpError } from '../httpClient';
+import { showFailure } from './showFailure';
 import {
   showActionError,
   showInfo,
@@ -19,11 +21,15 @@ afterEach(() => {
 const general = (reference: string) =>
   `Your action couldn't be completed. Please, try again later, or contact us. Error reference:[${reference}]`;
 
+const refused = (status: number) =>
+  new HttpError('Request failed', '/api', { status, headers: new Headers(), data: {} });
+
 test.each([
   [() => showActionError(), 'Something went wrong', general('0'), 'bottom'],
   [() => showActionError('0'), 'Something went wrong', general('0'), 'bottom'],
   [() => showActionError(404, 'top'), 'Something went wrong', general('404'), 'top'],
   [() => showActionError(new TypeError('x')), 'Something went wrong', general('TypeError: x'), 'bottom'],
+  [() => showFailure(refused(500)), 'Something went wrong', general('500'), 'bottom'],
   [() => showActionError('Cannot save rating.'), 'Error', 'Cannot save rating.', 'bottom'],
   [() => showTextError(), 'Something went wrong', '0', 'bottom'],
   [

@@ -8,7 +8,8 @@ export const useMissingProducts = () => useStoredObject<string[]>(key);
 
 /** Removes one of the missing products, after the user has submitted it. */
 export function takeOffMissing(): void {
-  const [, ...rest] = readStoredObject<string[]>(key) ?? [];
+  const missing = readStoredObject(key);
+  const rest = Array.isArray(missing) ? missing.slice(1) : [];
   if (rest.length > 0) storage.set(key, JSON.stringify(rest));
   else storage.remove(key);
 }

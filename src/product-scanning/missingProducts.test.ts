@@ -1,0 +1,14 @@
+import { storage } from '@/platform/storage/storage';
+
+import { takeOffMissing } from './missingProducts';
+
+test.each([
+  ['["gel","cream"]', '["cream"]'],
+  ['["cream"]', undefined],
+  ['{"0":"cream"}', undefined],
+  ['["cream', undefined],
+])('of the missing products %s, one that was sent in leaves %s', (stored, left) => {
+  storage.set('missingShelfProducts', stored);
+  takeOffMissing();
+  expect(storage.getString('missingShelfProducts')).toBe(left);
+});

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
 import { getAllChatMessages, getOneThread, type SupportThread } from '@/server-access/endpoints/messages';
+import { statusOf } from '@/server-access/httpClient';
 
 const hour = 60 * 60 * 1000;
 
@@ -32,5 +33,5 @@ export const useGetOneThread = (id: number, isInSight: boolean) =>
     queryKey: threadKey(id),
     queryFn: () => readThread(id),
     enabled: Boolean(id),
-    refetchInterval: isInSight && 15_000,
+    refetchInterval: ({ state }) => isInSight && statusOf(state.error) !== 404 && 15_000,
   });

@@ -23,7 +23,7 @@ import { words } from '../words';
 type ThreadProps = NativeStackScreenProps<MessagingRoutes['ProfileStack'], 'Thread'>;
 
 /** One conversation with Velora's support team. */
-export function Thread({ route }: ThreadProps) {
+export function Thread({ navigation, route }: ThreadProps) {
   const t = useTranslate();
   const { id } = route.params;
   const isInSight = useIsFocused();
@@ -44,7 +44,7 @@ export function Thread({ route }: ThreadProps) {
     void newMessages.add(message).catch(() => undefined);
   };
   const isGone = !thread && statusOf(query.failureReason) === 404;
-  const footer = isGone ? undefined : thread?.readOnly ? (
+  const footer = isGone ? null : thread?.readOnly ? (
     <ActionBar>
       <Text flex center type="text80R" color="$textNeutral">
         {t('chat.footer')}
@@ -57,7 +57,17 @@ export function Thread({ route }: ThreadProps) {
   const written = arrived.filter(({ user }) => user).length + waiting.length;
   return (
     <Conversation count={written} refresh={refresh} footer={footer}>
-      <Loaded query={query} size="screen" empty={<StateScreen title={t(words.threadGone)} />}>
+      <Loaded
+        query={query}
+        size="screen"
+        empty={
+          <StateScreen
+            title={t(words.threadGone)}
+            buttonLabel={t('chat.sendNew')}
+            onPress={() => navigation.navigate('NewMessage')}
+          />
+        }
+      >
         {({ subject, createdAt }) => (
           <View gap="xs" marginB="lg">
             <Text type="text65BO" center color="$textPrimary" heading={1}>

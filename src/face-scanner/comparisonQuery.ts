@@ -19,7 +19,7 @@ const isComparisonOf =
     Boolean(is_comparison) && log_date === day && readAnalysis(output) !== undefined;
 
 async function compare(second_urls: readonly string[], date: string, day: string): Promise<FaceComparison> {
-  // Another phone may have compared or deleted something since this one has last looked.
+  // The cached scans may be stale: another phone may have made or deleted a comparison.
   const { scans } = await readFaceScans();
   const stored = scans.find(isComparisonOf(day));
   const main = scans.find(isFinishedScan);
@@ -54,7 +54,7 @@ export function useFaceScanCompare(photos: readonly string[], date: string | und
     enabled: lastScanExists && !stored && photos.length > 0 && Boolean(date),
     staleTime: ({ state }) => (state.data?.output === 'error' ? 0 : Infinity),
   });
-  // Why other photos were refused says nothing of those that haven't reached the server.
+  // While a request fails, the cached answer isn't shown: it may be a refusal of other photos.
   const comparison: FaceComparison | undefined = stored ?? (fresh.failureReason ? undefined : fresh.data);
   return {
     comparison,

@@ -12,7 +12,7 @@ const lightTextures = ['light cream', 'gel', 'lotion', 'cream'];
 const simple = { base_products_only: 'true', popular_brand_filter: 'true' } as const;
 const popular = { popular_brand_filter: 'true' } as const;
 
-/** Some terms end in a blank: the search then looks for the whole word, not for its beginning. */
+/** Some search terms end in a blank: the search then looks for the whole word, not for its beginning. */
 const hyaluronicWord = {
   sub_group: ['serum'],
   ingredient_filter: ['Hyaluronic Acid'],
@@ -168,7 +168,7 @@ const buttons: Readonly<Record<string, Readonly<Record<string, SearchFiltersInpu
   concern_eczema: inflamedSkin,
 };
 
-/** By skin type or concern, the search behind each product word in the advice of its sheet. */
+/** The searches that product words in advice lead to, by skin type or concern. */
 export const concernButtonFilters = Object.fromEntries(
   Object.entries(buttons).map(([key, filter_buttons]) => [key, { filter_buttons }]),
 );

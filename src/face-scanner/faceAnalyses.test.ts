@@ -22,7 +22,7 @@ const scans = '/api/user-face-scanners/scan';
 const sent = async () => (await app.server.requests()).filter(({ path }) => path === scans).length;
 
 let uid: string;
-/** As the app has it after an upload. */
+/** Uploads a photo of a drawing, and gives its address. */
 async function photograph(name: string, drawing: string): Promise<string> {
   const png = await photographDrawing(drawing);
   const path = `faceScanner/${uid}/${name}.png`;
@@ -35,7 +35,7 @@ const redFace = drawFacePhoto('full_front', { spots: 0, shine: 0, redness: 1 });
 beforeAll(async () => {
   await app.signInWithEmail('new@velora.example', 'velora-demo');
   uid = app.currentCloudUser()!.uid;
-  // The server's eye takes its time to open.
+  // Warm-up: the first photo takes long, because the server has to load its face detection.
   await lookAtFace(await photographDrawing(redFace));
 }, 60_000);
 afterAll(() => app.signOutOfCloud());
@@ -61,9 +61,9 @@ test('photos are judged once, however often that is asked, and the profile follo
   await settled();
   expect(app.userDetails.getState()).toMatchObject({
     skinConcerns: ['concern_redness'],
-    // As the quiz has it: redness says nothing of it.
+    // The quiz's answer stays, since redness doesn't tell how sensitive skin is.
     dimension_sensitivity: 'very sensitive',
-    // A photo that shows no spots says nothing of it either.
+    // Skin without spots on a photo may still be prone to acne.
     dimension_acne_proneness: null,
   });
 });

@@ -24,8 +24,8 @@ interface SentPhotos {
 }
 
 /**
- * The photos that are being judged. The analysis goes on when the network breaks or the app is closed: its scan is
- * then found on the server, and the profile still follows.
+ * Outbox for photos to analyze. The analysis goes on when the network breaks or the app is closed: its scan is then
+ * found on the server, and still updates the profile.
  */
 export const faceAnalyses = createOutbox<SentPhotos, FaceScan>({
   kind: 'faceAnalyses',
@@ -38,7 +38,7 @@ export const faceAnalyses = createOutbox<SentPhotos, FaceScan>({
   },
   async findSent({ urls }) {
     const { data } = (await getFaceScans()).data;
-    // Every upload has an address of its own.
+    // The address of the first photo identifies the scan, since each upload has its own.
     return (data ?? []).filter((scan) => isMainScan(scan) && photosOf(scan.input)[0] === urls[0]);
   },
   changes: (_, scan) => [withScan(scan)],
@@ -50,7 +50,7 @@ export const faceAnalyses = createOutbox<SentPhotos, FaceScan>({
   onRefusal: () => faceScanStore.setState({ failure: 'error' }),
 });
 
-/** What the answer doesn't say stays as the user has it. */
+/** Updates the profile with the findings of a scan. What the scan doesn't tell stays as it is. */
 function takeIntoProfile({ output }: FaceScan): void {
   const analysis = readAnalysis(output);
   if (!analysis || output === 'error') return;
@@ -67,7 +67,7 @@ function takeIntoProfile({ output }: FaceScan): void {
   );
 }
 
-/** The quiz knows a dimension better than a photo does, as long as none of its concerns has come or gone. */
+/** The skin dimensions that change with the concerns. All others stay: the quiz knows them better than a photo. */
 function dimensionsThatFollow(concerns: readonly string[]): Partial<DimensionValues> {
   const known = userDetails.getState();
   const before = recalculateDimensionOnConcernChange(known.skinConcerns);
@@ -75,7 +75,7 @@ function dimensionsThatFollow(concerns: readonly string[]): Partial<DimensionVal
   return Object.fromEntries(now.filter(([dimension, value]) => value !== before[dimension]));
 }
 
-/** Sends the photos of all regions, or says why it can't yet. */
+/** Sends the photos of all regions for analysis, or tells the user why that isn't possible yet. */
 export function analyzePhotos(): boolean {
   const { photos } = faceScanStore.getState();
   const taken = faceRegions.flatMap((region) => photos[region] ?? []);
@@ -87,21 +87,21 @@ export function analyzePhotos(): boolean {
   faceScanStore.setState({
     entry_id: null,
     failure: null,
-    // The files are the scan's from now on: nobody takes them away with the photos in the grid.
+    // Without its name, the file isn't deleted together with the photo in the grid: the scan needs it from now on.
     photos: Object.fromEntries(
       Object.entries(photos).map(([region, photo]) => [region, { ...photo, photo_name: undefined }]),
     ),
   });
   const language = i18n.getState().language;
-  // However often the button is pressed, they are sent once.
+  // Idempotent: however often the button is pressed, the same photos are sent once.
   const known = faceAnalyses.getAll().find(({ content }) => content.urls.join() === urls.join());
   const key = known?.key ?? faceAnalyses.keep({ urls, language });
-  // The outbox has told the user when it fails.
+  // The outbox tells the user about a failure.
   faceAnalyses.send(key).catch(() => undefined);
   return true;
 }
 
-/** Once more, after the server was out of reach. */
+/** Sends waiting photos once more, after the server was out of reach. */
 export const analyzeAgain = () =>
   faceAnalyses.getAll().forEach(({ key }) => void faceAnalyses.send(key).catch(() => undefined));
 
@@ -114,7 +114,7 @@ export function useAnalysisState(): AnalysisState {
   return waiting.some(({ isRefused }) => !isRefused) ? 'running' : 'unsent';
 }
 
-/** For new photos: the grid is empty, and nobody wants those any more that were never judged. */
+/** Begins a new scan with an empty grid, and drops earlier photos that could not be sent. */
 export function beginScan(): void {
   faceAnalyses.getAll().forEach(({ key, isRefused }) => isRefused && faceAnalyses.discard(key));
   const { photos, resetState } = faceScanStore.getState();

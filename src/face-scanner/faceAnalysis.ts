@@ -2,19 +2,19 @@ import { isRecord } from '@/server-access/isRecord';
 
 /** What an analysis says of a face, read from an answer or a stored scan. */
 export interface FaceAnalysis {
-  /** Missing when the photos couldn't tell. */
+  /** Missing when the photos don't show the skin type. */
   skinType: string | undefined;
-  /** The skin type is the profile's, and the photos don't tell it. */
+  /** Whether the skin type comes from the profile, because the photos don't show it. */
   isTypeFromProfile: boolean;
-  /** How sure the analysis is of each concern, 1 to 3; 0 where the photos don't tell. */
+  /** How sure the analysis is of each concern, from 1 to 3; 0 when only the profile names it. */
   confidence: Readonly<Record<string, number>>;
-  /** The surest first. */
+  /** The skin concerns, the surest first. */
   concerns: readonly string[];
-  /** What is said of the whole face and of its parts, in the order in which it is shown. */
+  /** Texts about the whole face and its parts, in the order in which they are shown. */
   texts: readonly (readonly [area: string, text: string])[];
 }
 
-/** The concerns in an answer or in the request of a comparison; those with 0 are known from the profile alone. */
+/** How sure an analysis is of each concern, from 1 to 3; 0 for concerns that only the profile names. */
 export const readConfidence = (concerns: unknown): Record<string, number> =>
   Object.fromEntries(
     Object.entries(isRecord(concerns) ? concerns : {}).filter(
@@ -22,15 +22,15 @@ export const readConfidence = (concerns: unknown): Record<string, number> =>
     ),
   );
 
-/** From the summary down the face. PostgreSQL gives the names in a record back by their length. */
+/** The order of the texts: the summary, then down the face. Stored texts lose it: PostgreSQL sorts keys by length. */
 const areas = ['overall', 'forehead', 'cheeks', 'eyes', 'nose', 'mouth'];
 const placeOf = (area: string) => (areas.includes(area) ? areas.indexOf(area) : areas.length);
 
-/** Undefined for an analysis that failed, and for what is no analysis at all. */
+/** Parses an analysis. Undefined when it has failed, or isn't one. */
 export function readAnalysis(output: unknown): FaceAnalysis | undefined {
   if (!isRecord(output)) return undefined;
   const confidence = readConfidence(output.all_concerns);
-  // A fresh answer holds the key with a text about it, the app's store the key alone.
+  // Either the skin type's key and a text about it, as the server answers, or the key alone.
   const skinType: unknown = Array.isArray(output.skin_type) ? output.skin_type[0] : output.skin_type;
   return {
     skinType: typeof skinType === 'string' && skinType !== 'missing' ? skinType : undefined,
@@ -46,7 +46,7 @@ export function readAnalysis(output: unknown): FaceAnalysis | undefined {
   };
 }
 
-/** The addresses of the photos that an analysis was given, as the store and stored scans keep them. */
+/** The addresses of a scan's photos, read from its stored request. */
 export function photosOf(input: unknown): string[] {
   return (Array.isArray(input) ? input : []).flatMap((item: unknown) => {
     const photo = isRecord(item) && isRecord(item.image_url) ? item.image_url.url : undefined;
@@ -54,7 +54,7 @@ export function photosOf(input: unknown): string[] {
   });
 }
 
-/** Of a comparison: the first photo of each of its two days. */
+/** The first photo of each of the two days of a comparison, read from its stored request. */
 export function comparedPhotosOf(input: unknown): (string | undefined)[] {
   const { first_urls, second_urls } = isRecord(input) ? input : {};
   return [first_urls, second_urls].map((urls) => {

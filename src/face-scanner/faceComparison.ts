@@ -1,6 +1,6 @@
 import { readAnalysis, readConfidence } from './faceAnalysis';
 
-/** What was compared with what, and how it came out: an answer, or a stored record. */
+/** A comparison of the photos of two days, as the server answers or stores it. */
 export interface FaceComparison {
   input?: unknown;
   output: unknown;
@@ -11,16 +11,16 @@ export interface FaceComparison {
 interface PhotoSet {
   /** "YYYY-MM-DD" */
   day: string;
-  /** Addresses. */
+  /** The photos' addresses. */
   photos: readonly string[];
 }
 
 export interface ShownComparison {
   first: PhotoSet;
   second: PhotoSet;
-  /** By the areas of the face, and `overall_change` and `disclaimer`. */
+  /** What has changed, by area of the face, and under `overall_change` and `disclaimer`. */
   texts: Readonly<Partial<Record<string, string>>>;
-  /** All that the later photos show. */
+  /** All concerns that the later photos show. */
   concerns: readonly string[];
   kept: readonly string[];
   gone: readonly string[];
@@ -41,7 +41,7 @@ function firstConcerns({ first_all_concerns, first_scan_results }: Record<string
   }
 }
 
-/** Undefined for a comparison that failed. */
+/** Parses a comparison; undefined when it has failed. */
 export function readComparison({ input, output }: FaceComparison): ShownComparison | undefined {
   const analysis = readAnalysis(output);
   if (!analysis) return undefined;

@@ -12,7 +12,7 @@ import { faceScanStore } from './faceScanStore';
 
 const pathOf = (uid: string, name: string) => `${userFolder('faceScanner', uid)}/${name}.png`;
 
-/** For a photo that no scan needs, if it was uploaded at all. */
+/** Deletes the uploaded file of a photo that no scan needs. */
 export function removeFile(name?: string): void {
   const { uid } = userDetails.getState();
   if (uid && name) inBackground(deleteFile(pathOf(uid, name)), 'A photo of a face stays in the cloud');

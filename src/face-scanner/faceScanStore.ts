@@ -7,28 +7,28 @@ import { onLogout } from '@/server-access/accountScope';
 import type { FacePhoto, FaceScan } from '@/server-access/endpoints/faceScans';
 
 export interface RegionPhoto {
-  /** On the device: it is shown from there. */
+  /** The photo's address on the device, from which it is shown. */
   local_uri: string;
-  /** Its download address, once it is uploaded. */
+  /** The photo's download address, once it is uploaded. */
   photo_url?: string;
   /** The uploaded file's name, as long as no scan needs the file. */
   photo_name?: string;
-  /** The upload came to nothing; the photo waits for another try. */
+  /** The upload has failed, and can be tried again. */
   hasFailed?: boolean;
 }
 
 type RegionPhotos = Readonly<Partial<Record<FaceRegion, RegionPhoto>>>;
 
 interface FaceScanState {
-  /** What is being photographed for the next scan. */
+  /** The photos for the next scan. */
   photos: RegionPhotos;
   /** The scan that was picked in the history; without one the newest is shown. */
   entry_id: number | null;
-  /** The answer to the latest analysis, when it has found no face in the photos: why. */
+  /** Why the latest analysis has failed, such as `no_face`. */
   failure: string | null;
-  /** The user's own profile is shown where it differs from the scan. */
+  /** Whether the user's own profile is shown where it differs from the scan. */
   fromProfile: boolean;
-  /** Without one the region has no photo any more. */
+  /** Sets the photo of a region, or removes it when there is none. */
   setPhotos(region: FaceRegion, photo?: RegionPhoto): void;
   toggleDataSource(): void;
   selectFromHistory(scan: Pick<FaceScan, 'id'>): void;
@@ -61,7 +61,7 @@ const forget = ({ local_uri }: RegionPhoto) =>
 // The next user of the phone must not see this one's face.
 onLogout(() => faceScanStore.getState().resetState());
 
-/** Those that can still be shown when the page, and with it the photos on the device, has ended. */
+/** The photos that can still be shown after a reload, since they are uploaded; the device's copies are gone then. */
 export const uploadedPhotos = (photos: RegionPhotos): RegionPhotos =>
   Object.fromEntries(
     Object.entries(photos).flatMap(([region, photo]) =>

@@ -16,11 +16,11 @@ export function productWordSearch(word: string, concern: string): SearchParams |
 
 export interface StepSegment {
   text: string;
-  /** The text is a word for a product: the key of its label. */
+  /** Only for product words: the search that the word leads to. `text` is the key of its label. */
   search?: SearchParams;
 }
 
-/** A sentence with its product words taken out: `btn_` and a name, as far as letters, digits, "_" and "-" go. */
+/** Splits a sentence into plain text and product words, such as `btn_lactic_acid`. */
 export const splitStep = (step: string, concern: string): StepSegment[] =>
   step.split(/(btn_[\w-]+)/).flatMap((text) => {
     if (!text.startsWith('btn_')) return text ? [{ text }] : [];

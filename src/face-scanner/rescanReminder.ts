@@ -46,7 +46,7 @@ async function followScan(scannedAt: Date): Promise<void> {
   if (isWaiting) await remindOfNextScan(scannedAt);
 }
 
-/** Shows nothing. The scans are loaded by the home screen. */
+/** Keeps the reminder in step with the scans, which the home screen loads. Shows nothing. */
 export function RescanReminder() {
   const { data: scannedAt } = useInfiniteQuery({
     ...faceScansQuery(),

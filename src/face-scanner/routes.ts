@@ -18,7 +18,7 @@ export type FaceScannerRoutes = {
       | undefined;
     FaceScannerComparison:
       | {
-          /** A stored comparison; after a reload its id alone. */
+          /** A stored comparison; after a reload only its id. */
           item?: FaceScan | Pick<FaceScan, 'id'>;
           /** The photos to compare with the newest scan, by their addresses, and their day. */
           userData?: { photos: string[]; date: string };

@@ -16,12 +16,12 @@ interface ScanPage {
 }
 type ScanPages = InfiniteData<ScanPage>;
 
-/** All scans of the user, whatever the page size. */
+/** The query key of all lists of scans, whatever their page size. */
 export const faceScansKey = ['face_scans'] as const;
 
 export const isMainScan = ({ is_comparison }: Pick<FaceScan, 'is_comparison'>): boolean => !is_comparison;
 
-/** One that failed stays in the history, and is no scan to show or to compare with. */
+/** Whether a scan has a result. A failed one stays in the history, but isn't shown or compared with. */
 export const isFinishedScan = (scan: FaceScan): boolean =>
   isMainScan(scan) && readAnalysis(scan.output) !== undefined;
 
@@ -43,7 +43,7 @@ const changeScans = (change: (scans: FaceScan[], page: number) => FaceScan[]) =>
     pages: pages.map((page, number) => ({ ...page, scans: change(page.scans, number) })),
   }));
 
-/** How the history changes with a scan; before the server has it, nothing is there to see. */
+/** Adds a scan to the cached history. Without one, as before the server's answer, nothing changes. */
 export const withScan = (scan?: FaceScan) =>
   changeScans((scans, page) =>
     !scan || page > 0 || scans.some(({ id }) => id === scan.id) ? scans : [scan, ...scans],

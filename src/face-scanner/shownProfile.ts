@@ -3,13 +3,13 @@ import { categorizeGoals, type GoalKey } from '@/product-knowledge/skin/skinGoal
 
 import type { FaceAnalysis } from './faceAnalysis';
 
-/** By the names of the profile's fields, or by those of the quiz, which lack the beginning `dimension_`. */
+/** Values of skin dimensions, by the profile's names for them or by those of the quiz, which lack `dimension_`. */
 export type DimensionRecord = Readonly<Record<string, string | null | undefined>>;
 
-/** The quiz may end a dimension without an outcome. */
+/** The value of a dimension; undefined when it is missing, or when the quiz came to no result. */
 export const knownValue = (value?: string | null) => (value && value !== 'inconclusive' ? value : undefined);
 
-/** The skin type is told apart from the dimensions, though it stands among them. */
+/** The keys of the dimensions without the skin type, which is stored with them but shown by itself. */
 export const dimensionsOf = (dimensions: DimensionRecord): string[] =>
   Object.keys(dimensions).filter((key) => key !== 'skinType');
 
@@ -26,9 +26,9 @@ export interface ShownProfile {
   dimensions: DimensionRecord;
   primaryGoalKeys: readonly GoalKey[];
   supportingGoalKeys: readonly GoalKey[];
-  /** Whose word it is: the page says so. */
+  /** Where the profile comes from, which the page says. */
   source: 'quiz' | 'scan' | 'profile';
-  /** The skin type can come from the profile where all else doesn't. */
+  /** Where the skin type comes from: if a scan or quiz didn't find it, from the profile. */
   skinTypeSource: 'quiz' | 'scan' | 'profile';
   /** The user has set other concerns than the scan has seen. */
   isAdapted: boolean;
@@ -36,19 +36,19 @@ export interface ShownProfile {
 
 interface Known {
   user: SkinProfileData;
-  /** What the quiz has just found out. */
+  /** The result of a quiz that the user has just taken. */
   quiz?: SkinProfileData;
   scan?: FaceAnalysis;
-  /** A new scan, or one of an earlier day: it is shown as it was, whatever the profile says. */
+  /** Whether the scan is shown as it was, whatever the profile says: a new one, or one of an earlier day. */
   isScanAlone?: boolean;
-  /** The user prefers the own profile to what the scan has seen. */
+  /** Whether the user prefers their own profile to the findings of the scan. */
   prefersProfile: boolean;
 }
 
 const hasSame = (some: readonly string[], others: readonly string[]) =>
   some.every((one) => others.includes(one)) && others.every((one) => some.includes(one));
 
-/** Which of the things known of a skin the page shows. */
+/** Chooses what the page shows: the result of a quiz, that of a scan, or the user's profile. */
 export function shownProfile({ user, quiz, scan, isScanAlone, prefersProfile }: Known): ShownProfile {
   const isAdapted = scan !== undefined && !hasSame(user.concerns, scan.concerns);
   const { skin_type: skinType, concerns, dimensions, source } = choose();
@@ -70,7 +70,7 @@ export function shownProfile({ user, quiz, scan, isScanAlone, prefersProfile }: 
   };
 
   function choose(): SkinProfileData & Pick<ShownProfile, 'source'> {
-    // Who has answered only some of its questions keeps the skin type that the profile knows.
+    // A quiz that was answered in part may give no skin type; then the profile's stays.
     if (quiz) return { ...quiz, skin_type: quiz.skin_type ?? user.skin_type, source: 'quiz' };
     if (!scan) return { ...user, source: 'profile' };
     if (prefersProfile && !isScanAlone) {

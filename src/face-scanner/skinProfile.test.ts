@@ -12,7 +12,7 @@ const user: SkinProfileData = {
 const scan = readAnalysis({
   nose: '',
   eyes: 'Pat, never rub',
-  // A database needn't keep the order in which it was said.
+  // Not in the order in which texts are shown: a database doesn't keep the order of keys.
   overall: 'A **calm** face',
   all_concerns: { concern_redness: 1, concern_pores: 3, concern_dullness: 3, concern_wrinkles: 'sure' },
   skin_type: ['dry', 'A guess'],

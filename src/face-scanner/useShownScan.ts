@@ -8,9 +8,9 @@ import { isFinishedScan, isMainScan, useGetScans } from './scanQueries';
 
 interface ShownScan {
   scan: FaceScan;
-  /** Missing when the photos couldn't be judged. */
+  /** Missing when the photos couldn't be analyzed. */
   analysis: FaceAnalysis | undefined;
-  /** There is a newer one. */
+  /** Whether there is a newer scan. */
   isPast: boolean;
 }
 

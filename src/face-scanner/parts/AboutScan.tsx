@@ -12,14 +12,14 @@ import { useResultRoutes } from './useResultRoutes';
 
 interface AboutScanProps {
   scan: ResultScan;
-  /** At the end of the onboarding. */
+  /** Whether the scan was made at the end of the onboarding. */
   isFirst?: boolean;
   isReanalysis?: boolean;
-  /** The profile has other concerns than the scan. */
+  /** Whether the profile has other concerns than the scan. */
   isAdapted: boolean;
 }
 
-/** What the scan has done to the profile, the way from the one to the other, and how the user likes it. */
+/** Below the results of a scan: how it affects the profile, a switch between the two, and a rating. */
 export function AboutScan({
   scan: { id, analysis, rating, isPast },
   isFirst,

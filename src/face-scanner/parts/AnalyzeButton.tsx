@@ -1,7 +1,7 @@
 import { useTranslate } from '@/language/useTranslate';
 import { Button } from '@/design-system/kit/Button';
 
-/** Opens the scanner; the same on every screen that offers it. */
+/** The button that opens the face scanner, the same on every screen. */
 export function AnalyzeButton({ onPress }: { onPress: () => void }) {
   const t = useTranslate();
   return (

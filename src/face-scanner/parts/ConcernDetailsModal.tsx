@@ -17,12 +17,12 @@ import { isAdviceFor } from '@/product-search/searchCare';
 import { concernButtonFilters } from '../concernButtonFilters';
 import { FirstStep } from './FirstStep';
 
-/** What a chapter says by the sign before each of its lines. */
+/** The chapters about a concern, with the icon that stands before each of their lines. */
 const chapters: readonly {
   key: string;
   icon?: FilledIconName;
   tone: ToneName;
-  /** Steps to be taken one after the other. */
+  /** The lines are steps, which have numbers in place of icons. */
   hasNumbers?: boolean;
 }[] = [
   { key: 'description', tone: 'neutral' },
@@ -92,7 +92,7 @@ const linesOf = (texts: unknown): readonly string[] => (Array.isArray(texts) ? t
 
 interface LineProps {
   tone: ToneName;
-  /** A step has its number in place of an icon. */
+  /** An icon, or the number of a step. */
   sign?: FilledIconName | number;
   children: ReactNode;
 }

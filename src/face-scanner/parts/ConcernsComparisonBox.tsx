@@ -68,7 +68,7 @@ export function ConcernsComparisonBox({
   );
 }
 
-/** As it stands in the list of a day: still there, gone, or new. */
+/** The looks of a concern in the list of a day: still there, gone, or new. */
 const states = {
   kept: { ...tones.neutral, sign: undefined },
   gone: { ...tones.success, sign: 'success' },
@@ -128,7 +128,7 @@ function Concern({ name, state }: { name: string; state: keyof typeof states }) 
   );
 }
 
-/** Offers to take what was found into the profile, as long as that says something else. */
+/** Offers to save the concerns that were found to the profile, if it has others. */
 function SaveConcerns({ concerns }: Pick<ShownComparison, 'concerns'>) {
   const t = useTranslate();
   const own = useUserConcerns();

@@ -23,7 +23,7 @@ export function DescriptionBox({ data }: { data: FaceAnalysis['texts'] }) {
         ? 'faceScanner.results.photoDescription'
         : `faceScanner.results.photoSections.${area}`;
     const title = t(key);
-    // What the tables have no name for would stand there by its key.
+    // An area without a name in the text tables is left out, as its title would be a key.
     return title === key ? [] : [{ area, text, title }];
   });
   if (pages.length === 0) return null;

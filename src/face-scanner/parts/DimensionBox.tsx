@@ -11,7 +11,7 @@ import { View } from '@/design-system/kit/View';
 import { dimensionsOf, knownValue, type DimensionRecord } from '../shownProfile';
 import { DimensionModal, emojiOfValue, nameOfDimension } from './DimensionModal';
 
-/** What the skin is like, one dimension a row; each explains itself. */
+/** The dimensions of the user's skin, one a row; a press on it opens an explanation. */
 export function DimensionBox({ dimensions }: { dimensions: DimensionRecord }) {
   const t = useTranslate();
   const [open, setOpen] = useState<string>();

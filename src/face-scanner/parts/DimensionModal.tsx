@@ -10,10 +10,10 @@ import { useCare } from '@/account/userHooks';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
 import { adviceFor } from '@/product-search/searchCare';
 
-/** The quiz leaves out the beginning that the profile's fields have. */
+/** The quiz's name for a dimension, which lacks the `dimension_` of the profile's fields. */
 const shortName = (dimension: string) => dimension.replace(/^dimension_/, '');
 
-/** The key of a dimension's name. */
+/** The text key of a dimension's name. */
 export const nameOfDimension = (dimension: string) => `dimension_${shortName(dimension)}`;
 
 const inTheClouds = '😶‍🌫️';
@@ -22,7 +22,7 @@ export const emojiOfValue = (value = 'missing') => emojiMapper[value]?.emoji ?? 
 
 interface DimensionModalProps {
   dimension: string;
-  /** Missing when nobody knows it. */
+  /** The value of the dimension; missing when it is unknown. */
   value?: string;
   onClose: () => void;
 }

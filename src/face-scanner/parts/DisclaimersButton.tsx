@@ -12,7 +12,7 @@ interface DisclaimersButtonProps {
   navToSkinConcerns: () => void;
 }
 
-/** For who doesn't find themselves in the result: two ways to put it right. */
+/** For users who disagree with the result of a scan: two ways to correct it. */
 export function DisclaimersButton({ navToQuiz, navToSkinConcerns }: DisclaimersButtonProps) {
   const t = useTranslate();
   const [isOpen, setOpen] = useState(false);

@@ -8,7 +8,7 @@ import { PreviewPhotos } from '@/design-system/zoom/PreviewPhotos';
 import type { ShownComparison } from '../faceComparison';
 import { PhotosHorizontalPreview } from './PhotosHorizontalPreview';
 
-/** Then and now, one above the other; enlarged, one after the other. */
+/** The photos of the two days of a comparison, one row below the other. Enlarged, they are a single series. */
 export function FaceComparisonPhotos({ first, second }: Pick<ShownComparison, 'first' | 'second'>) {
   const [open, setOpen] = useState<number>();
   const sets = [

@@ -34,21 +34,21 @@ import { useResultRoutes } from './useResultRoutes';
 export interface ResultScan {
   id: number;
   analysis: FaceAnalysis;
-  /** Addresses. */
+  /** The photos' addresses. */
   photos: readonly string[];
-  /** When they were taken, as far as it is known. */
+  /** When the photos were taken, if that is known. */
   createdAt?: string;
-  /** There is a newer one. */
+  /** Whether there is a newer scan. */
   isPast: boolean;
   rating: number;
 }
 
 interface FaceScanResultsProps {
   profile: ShownProfile;
-  /** What stands behind the profile; none after the quiz, and for who never took a photo. */
+  /** The scan behind the profile; missing after the quiz, and for users who never made a scan. */
   scan?: ResultScan;
   fromOnboarding?: boolean;
-  /** The scan was made to renew the profile. */
+  /** Whether the scan was made to renew the profile. */
   isReanalysis?: boolean;
 }
 
@@ -58,7 +58,7 @@ export function FaceScanResults({ profile, scan, fromOnboarding, isReanalysis }:
   const routes = useResultRoutes();
   const [openConcern, setOpenConcern] = useState<string>();
   const [openPhoto, setOpenPhoto] = useState<number>();
-  // The first screenful doesn't wait for the rest.
+  // Deferred: the first render shows only what fits on the screen, the next one adds the rest.
   const isWhole = useDeferredValue(true, false);
   const { skinType, concerns, dimensions, source, skinTypeSource } = profile;
   const hasDimensions = dimensionsOf(dimensions).some((key) => knownValue(dimensions[key]));

@@ -9,7 +9,7 @@ import { BlurredPanel } from '@/design-system/overlays/BlurredPanel';
 
 import { AnalyzeButton } from './AnalyzeButton';
 
-/** Where a scan's photos and texts would stand: what they would look like, and the way to them. */
+/** For users without a scan: a blurred example of a result, and the button that opens the face scanner. */
 export function FaceScannerAnalyzeBox({ navToReanalyze }: { navToReanalyze: () => void }) {
   const t = useTranslate();
   const isDark = useKitMode() === 'dark';
@@ -18,10 +18,9 @@ export function FaceScannerAnalyzeBox({ navToReanalyze }: { navToReanalyze: () =
       <Image
         picture="description_prev"
         contentFit="cover"
-        // As bright as it is it would turn the dark card grey.
+        // Dimmed in dark mode, where the bright picture would turn the card grey.
         style={{ width: '100%', height: '100%', opacity: isDark ? 0.35 : 1 }}
       />
-      {/* Like the result behind frosted glass. */}
       <BlurredPanel style={{ position: 'absolute', inset: 0 }}>
         <View fill bg="$backgroundNeutral" style={{ opacity: 0.3 }} />
         <View flex center gap="lg" padding="xl">

@@ -3,7 +3,7 @@ import { View } from '@/design-system/kit/View';
 
 import { AnalyzeButton } from './AnalyzeButton';
 
-/** The way to a scan once more, for who has read to the end. */
+/** Repeats the button that opens the face scanner at the end of a long page. */
 export function FaceScannerAnalyzeFooter({ navToReanalyze }: { navToReanalyze: () => void }) {
   return (
     <View gap="lg" marginH="pagePad">

@@ -17,7 +17,7 @@ interface FaceScannerFeedbackProps {
   writeMessage: () => void;
 }
 
-/** How the user likes the result; whoever isn't happy can say why. */
+/** Asks for a rating of the scan's result. With fewer than all stars, the user can write why. */
 export function FaceScannerFeedback({ rating, addRating, writeMessage }: FaceScannerFeedbackProps) {
   const t = useTranslate();
   const { w } = useScreenMetrics();

@@ -11,14 +11,14 @@ import { pregnancyNote, splitStep } from '../firstSteps';
 import { words } from '../words';
 
 interface FirstStepProps {
-  /** A sentence in which product words stand by their keys. */
+  /** A sentence with keys, such as `btn_lactic_acid`, in place of product words. */
   text: string;
   concern: string;
   /** Called when the user goes to look at products. */
   onLeave: () => void;
 }
 
-/** One thing to begin with; its product words are buttons that look for them. */
+/** A first step against a concern, in one sentence. Its product words are buttons that search for such products. */
 export function FirstStep({ text, concern, onLeave }: FirstStepProps) {
   const t = useTranslate();
   const navigation = useNavigation();

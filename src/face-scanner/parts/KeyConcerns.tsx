@@ -15,18 +15,18 @@ import type { ShownProfile } from '../shownProfile';
 import { words } from '../words';
 
 interface KeyConcernsProps {
-  /** Whose word they are. */
+  /** Where the concerns come from. */
   source: ShownProfile['source'];
   skinConcerns: readonly string[];
-  /** How sure the scan is of each; nothing for a profile that no scan stands behind. */
+  /** How sure the scan is of each concern; missing when there is no scan. */
   confidence?: FaceAnalysis['confidence'];
   openConcern: (concern: string) => void;
 }
 
-/** What there is to do something about, the clearest first. */
+/** The skin's concerns, the clearest first. */
 export function KeyConcerns({ source, skinConcerns, confidence, openConcern }: KeyConcernsProps) {
   const t = useTranslate();
-  // Between concerns that the user has added, "we've identified the following" wouldn't be true.
+  // Above concerns that the user has added, "we've identified the following" wouldn't be true.
   const isAllSeen = skinConcerns.every((concern) => confidence?.[concern]);
   const ofScan = isAllSeen ? 'faceScanner.results.keyConcernsSubtitle' : undefined;
   const subtitle = source === 'scan' ? ofScan : words.source[source];
@@ -68,7 +68,7 @@ const scale = ['yellow30', 'orange30', 'red30'] as const;
 interface ConcernTileProps {
   concern: string;
   confidence?: number;
-  /** The user named it, the scan didn't see it. */
+  /** Whether a concern without a confidence is marked as the user's own, because the scan hasn't seen it. */
   isOwn: boolean;
   onPress: () => void;
 }

@@ -5,7 +5,7 @@ import { Button } from '@/design-system/kit/Button';
 import { Image } from '@/design-system/kit/Image';
 import { View } from '@/design-system/kit/View';
 
-/** Said before any result is: nobody is what a scan finds. */
+/** Reassures users while they wait for the result of a scan. */
 export function ModalRemember({ isOpen, onCloseModal }: { isOpen: boolean; onCloseModal: () => void }) {
   const t = useTranslate();
   return (

@@ -13,12 +13,12 @@ import type { RegionPhoto } from '../faceScanStore';
 interface PhotoCellProps {
   region: FaceRegion;
   photo?: RegionPhoto;
-  /** Photographs the region, or sends its photo once more when that has failed. */
+  /** Takes a photo of the region, or repeats a failed upload. */
   onPress: () => void;
   onDelete: () => void;
 }
 
-/** One region of the face: what to photograph, or its photo and whether it has arrived. */
+/** One region of the face: what to photograph, or its photo and whether that is uploaded. */
 export function PhotoCell({ region, photo, onPress, onDelete }: PhotoCellProps) {
   const t = useTranslate();
   const { width_full, isLargeScreen } = useScreenMetrics();

@@ -7,7 +7,7 @@ import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 
 interface PhotosHorizontalPreviewProps {
-  /** Their addresses. */
+  /** The photos' addresses. */
   photos: readonly string[];
   onPhotoPress: (index: number) => void;
 }
@@ -19,7 +19,7 @@ export function PhotosHorizontalPreview({ photos, onPhotoPress }: PhotosHorizont
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      // Few stand in the middle, many begin at the edge.
+      // A row that is shorter than the screen is centered.
       contentContainerStyle={{ gap: 10, paddingHorizontal: 12, minWidth: '100%', justifyContent: 'center' }}
     >
       {photos.map((photo, index) => (

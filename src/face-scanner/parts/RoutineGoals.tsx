@@ -38,7 +38,6 @@ export function RoutineGoals({ primaryGoalKeys, supportingGoalKeys }: RoutineGoa
 }
 
 interface GoalListProps {
-  /** Keys of texts. */
   title: string;
   explanation: string;
   goals: readonly GoalKey[];
@@ -72,7 +71,7 @@ function GoalList({ title, explanation, goals }: GoalListProps) {
         />
       ))}
       {hasMore && !isWhole && (
-        // The next goal looks out from below the last one.
+        // The edge of another card below the last one, as a hint that there are more goals.
         <Card
           isQuiet
           aria-hidden

@@ -12,7 +12,7 @@ import { TimelineWeekCard } from './TimelineWeekCard';
 
 type RoutinePlanProps = Pick<ShownProfile, 'primaryGoalKeys' | 'supportingGoalKeys'>;
 
-/** From knowing one's skin to doing something for it: what to expect, and when. */
+/** Leads from the skin profile to a routine, with the results to expect from it week by week. */
 export function RoutinePlan({ primaryGoalKeys, supportingGoalKeys }: RoutinePlanProps) {
   const t = useTranslate();
   const bridge = `faceScanner.results.routineBridge.${useUserGroup()}`;

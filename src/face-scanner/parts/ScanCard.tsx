@@ -17,14 +17,14 @@ interface ScanCardProps {
 
 const summaryLength = 80;
 
-/** How the text about the whole face begins. */
+/** The beginning of a scan's text about the whole face. */
 function summaryOf({ output, is_comparison }: FaceScan): string {
   const area = is_comparison ? 'overall_change' : 'overall';
   const [, text = ''] = readAnalysis(output)?.texts.find(([name]) => name === area) ?? [];
   return text.slice(0, summaryLength).replaceAll('*', '');
 }
 
-/** A scan as it is found again: its photos, its day, and how it began. */
+/** A scan in the history: its photos, its day, and the beginning of its result. */
 export function ScanCard({ scan, onPress }: ScanCardProps) {
   const t = useTranslate();
   const { input, is_comparison: isProgress, rating, createdAt } = scan;

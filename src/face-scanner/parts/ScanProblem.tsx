@@ -10,15 +10,15 @@ import { words } from '../words';
 interface ScanProblemProps {
   /** Why the server has refused the photos, as far as it says so. */
   reason?: string | null;
-  /** In place of what follows from the reason. */
+  /** Replaces the text that belongs to `reason`. */
   message?: string;
-  /** What can be done about it. */
+  /** A button for what the user can do about the problem. */
   way?: { label: string; onPress: () => void };
   /** The page has the sky and the floating header of the results. */
   hasSky?: boolean;
 }
 
-/** In place of a result: why there is none, and how to get one. */
+/** In place of a scan's result: why there is none, and how to get one. */
 export function ScanProblem({ reason, message, way, hasSky }: ScanProblemProps) {
   const t = useTranslate();
   const refusal = reason === 'no_face' || reason === 'several_faces' ? t(words.refused[reason]) : undefined;

@@ -4,7 +4,7 @@ import { LoaderScreenComponent } from '@/design-system/loading/LoaderScreenCompo
 
 import { ModalRemember } from './ModalRemember';
 
-/** While the photos are judged: what is being done, and first of all a word for the user. */
+/** Shown while photos are analyzed: the progress, below a dialog that reassures the user. */
 export function ScanWait() {
   const [isOpen, setOpen] = useState(true);
   return (

@@ -15,22 +15,22 @@ import { skinTypes } from '@/product-knowledge/skin/skinModel';
 
 interface SkinTypeBoxProps {
   skinType: string | null;
-  /** Where it is known from. */
+  /** Says where the skin type is known from. */
   source: string;
-  /** Opens what there is to know of a skin type. */
+  /** Opens the sheet about a skin type. */
   onPress: (skinType: string) => void;
   takeQuiz: () => void;
 }
 
-/** The first thing that the profile says, and the best. */
+/** The user's skin type, at the top of the skin profile. */
 export function SkinTypeBox({ skinType, source, onPress, takeQuiz }: SkinTypeBoxProps) {
   const t = useTranslate();
   const known = skinTypes.find((one) => one === skinType);
-  // Skipped in the quiz, or answered so that nothing came out.
+  // The quiz was skipped, or its answers gave no skin type.
   if (!known) {
     return (
       <Card centerH gap="lg" padding="xl" marginH="pagePad">
-        <Present emoji={emojiMapper.missing?.emoji ?? ''} />
+        <PoppingEmoji emoji={emojiMapper.missing?.emoji ?? ''} />
         <Text type="text60M" color="$textPrimary" center heading={1}>
           {`${t('noSkinType').split('.')[0]}.`}
         </Text>
@@ -54,7 +54,7 @@ export function SkinTypeBox({ skinType, source, onPress, takeQuiz }: SkinTypeBox
       <Text type="text30BO" color="$textPrimary" center heading={1} scale>
         {asTitle(t(known))}
       </Text>
-      <Present emoji={emojiMapper[known]?.emoji ?? ''} />
+      <PoppingEmoji emoji={emojiMapper[known]?.emoji ?? ''} />
       <Text type="text70R" color="$textNeutral" center style={{ maxWidth: 420 }}>
         {t(`faceScanner.skinTypes.${known}`)}
       </Text>
@@ -66,8 +66,8 @@ export function SkinTypeBox({ skinType, source, onPress, takeQuiz }: SkinTypeBox
   );
 }
 
-/** Comes out among stars like a present out of its box, once. */
-function Present({ emoji }: { emoji: string }) {
+/** An emoji that pops up in front of stars, once. */
+function PoppingEmoji({ emoji }: { emoji: string }) {
   const isStill = useLessMotion();
   const [size] = useState(() => new Animated.Value(isStill ? 1 : 0.2));
   useEffect(() => {

@@ -13,12 +13,12 @@ import type { WeekGroup } from '../goalWeeks';
 
 interface TimelineWeekCardProps {
   item: WeekGroup;
-  /** Fades out below the week: there is more to come. */
+  /** The following week, which fades out below as a hint that there is more. */
   next?: WeekGroup;
   showModal?: () => void;
 }
 
-/** What the user may expect by a week. */
+/** The results that the user may expect in one week of a routine. */
 export function TimelineWeekCard({ item, next, showModal }: TimelineWeekCardProps) {
   const t = useTranslate();
   const color = useColor();

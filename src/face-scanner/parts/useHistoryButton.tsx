@@ -8,11 +8,11 @@ import { simpleClick } from '@/server-access/reporting/clicks';
 
 interface HistoryButtonOptions {
   isShown: boolean;
-  /** Leads to the comparisons alone. */
+  /** Whether the button leads to comparisons only. */
   from_comparison: boolean;
 }
 
-/** Puts the way to the earlier scans into the screen's header. */
+/** Adds a button for earlier scans to the screen's header. */
 export function useHistoryButton({ isShown, from_comparison }: HistoryButtonOptions) {
   const t = useTranslate();
   const navigation = useNavigation();

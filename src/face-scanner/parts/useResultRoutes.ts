@@ -4,7 +4,7 @@ import type { RoutineTemplateRecord } from '@/routine-player/routineTemplate';
 import { useRoutineTemplateStore } from '@/routine-player/routineTemplateStore';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
-/** Where the skin profile leads. */
+/** The ways from the skin profile to other screens. */
 export function useResultRoutes() {
   const navigation = useNavigation();
   return {

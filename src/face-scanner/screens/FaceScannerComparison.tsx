@@ -58,7 +58,7 @@ export function FaceScannerComparison({ route, navigation }: Props) {
   }
   if (!shown) {
     const hasToday = item || photos.length > 0;
-    // The same photos would be refused again.
+    // After a refusal the user needs new photos: the same ones would be refused again.
     const way = comparison?.reason
       ? { label: t('globalModals.takePhoto'), onPress: navigation.goBack }
       : { label: t('tryAgain'), onPress: compareAgain };
@@ -100,7 +100,7 @@ export function FaceScannerComparison({ route, navigation }: Props) {
   );
 }
 
-/** What the server says of the change in one place; nothing where the photos don't show it. */
+/** The server's text about the change in one part of the face; nothing when the photos don't show that part. */
 function ResultCard({ title, area, text }: { title: string; area: string; text?: string }) {
   if (!text) return null;
   return (

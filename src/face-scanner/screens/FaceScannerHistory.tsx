@@ -129,7 +129,7 @@ function KindFilter({ filter, onChange }: KindFilterProps) {
   );
 }
 
-/** Skin changes slowly: a scan a week is the most that tells anything. */
+/** The button for a new scan. It is disabled for a week after the last one, as skin changes slowly. */
 function ScanAgain({ scannedAt, onPress }: { scannedAt?: string; onPress: () => void }) {
   const t = useTranslate();
   const isLocked = scannedAt !== undefined && !dayjs(scannedAt).isBefore(dayjs().subtract(1, 'week'));

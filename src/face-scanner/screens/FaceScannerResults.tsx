@@ -35,14 +35,14 @@ export function FaceScannerResults({ route, navigation }: Props) {
   const analysisState = useAnalysisState();
   const { navToReanalyze } = useResultRoutes();
 
-  // Only the scanner itself says so when it opens the page: from elsewhere, a scan that failed is not the subject.
+  // Only the face scanner sets `reanalyze`. Opened from elsewhere, the page doesn't report a scan that has failed.
   const isAfterScan = reanalyze !== undefined;
   const hasHistory = !fromOnboarding && !quiz && (shown !== undefined || isAfterScan);
   useHistoryButton({ isShown: hasHistory, from_comparison: false });
 
   const { dimensions, skin_type = null, concerns } = useGetUserSkinProfileData();
   const isUnknown = !quiz && !isLoading && !shown && !skin_type;
-  // Photos that are still being judged will tell.
+  // While photos are being analyzed, a skin profile may still come.
   const isEmpty = isUnknown && !isAfterScan && analysisState === 'idle';
   const fillProfile = useEffectEvent(() => {
     simpleClick('skinProfileEmpty_retakeQuiz');

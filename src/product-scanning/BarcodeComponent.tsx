@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 
 import { View } from '@/design-system/kit/View';
+import { statusOf } from '@/server-access/httpClient';
 import { showActionError } from '@/server-access/toasts/toasts';
 import { formatEAN } from '@/language/texts';
 import { PermittedCamera } from '@/photos/PermittedCamera';
@@ -24,9 +25,10 @@ export function BarcodeComponent({ getEAN, mode }: BarcodeComponentProps) {
   }, [ean, result, getEAN]);
 
   const hasFailed = failureReason !== null;
+  const status = statusOf(failureReason);
   useEffect(() => {
-    if (hasFailed) showActionError();
-  }, [hasFailed]);
+    if (hasFailed) showActionError(status);
+  }, [hasFailed, status]);
 
   return (
     <PermittedCamera height={250} onBarcode={read}>

@@ -17,7 +17,7 @@ export const words = featureWords('product-details', {
     retinoidInPregnancy:
       'This product contains **a retinoid, a form of vitamin A**. Too much of it can harm an unborn baby. Skin lets little of it through, so don’t worry if you have used it: just stop, and mention it to your doctor or midwife.',
     avoidInPregnancy:
-      'This product contains something that is **better avoided in pregnancy** and while breastfeeding. Please stop using it, and mention it to your doctor or midwife.',
+      'This product contains something that is **better avoided in pregnancy** and while breastfeeding. Please stop using it, and ask your doctor if it was prescribed.',
     burning: {
       title: 'Too strong for your skin',
       body: 'This product contains an acid, a retinoid or benzoyl peroxide. On skin that is sensitive, or has eczema or rosacea, these can sting and make it worse. If your doctor prescribed it for you, follow their advice.',
@@ -49,7 +49,7 @@ export const words = featureWords('product-details', {
     retinoidInPregnancy:
       'Este producto contiene **un retinoide, una forma de vitamina A**. En exceso puede dañar al bebé durante el embarazo. La piel deja pasar muy poco, así que no te preocupes si ya lo has usado: déjalo y coméntaselo a tu médico o matrona.',
     avoidInPregnancy:
-      'Este producto contiene algo que es **mejor evitar en el embarazo** y la lactancia. Deja de usarlo y coméntaselo a tu médico o matrona.',
+      'Este producto contiene algo que es **mejor evitar en el embarazo** y la lactancia. Deja de usarlo, y consulta a tu médico si te lo recetó.',
     burning: {
       title: 'Demasiado fuerte para tu piel',
       body: 'Este producto contiene un ácido, un retinoide o peróxido de benzoilo. En una piel sensible, con eccema o con rosácea pueden escocer y empeorarla. Si te lo recetó tu médico, sigue sus indicaciones.',

@@ -89,6 +89,18 @@ test('a record of many megabytes is refused before anybody waits for it', async 
   expect(status).toBe(413);
 });
 
+test('the first question is answered once the assistant has learned, which keeps nobody else waiting', async () => {
+  const address = `http://127.0.0.1:${server.port}`;
+  const question = { method: 'POST', body: JSON.stringify({ prompt: 'What does niacinamide do?' }) };
+  const answer = fetch(`${address}/assistant`, question);
+  const answered = answer.then(() => true);
+  const askAnother = () => fetch(`${address}/outbox`).then(() => false);
+  let others = 0;
+  while (!(await Promise.race([answered, askAnother()]))) others++;
+  expect(others).toBeGreaterThan(10);
+  expect(await (await answer).text()).toContain('Niacinamide');
+});
+
 test('a closed server leaves nothing beside its databases that would have to be copied or read again', async () => {
   await server.close();
   const journals = readdirSync(dataDir).filter((name) => name.endsWith('-wal'));

@@ -24,9 +24,10 @@ export function createNeighbours(
       (await import('./text-recognition/textRecognitionService')).createTextRecognition(photoAt),
     ),
     loadWhenAsked('/places', async () => (await import('./places/placeService')).createPlaceService()),
-    loadWhenAsked('/assistant', async () =>
-      (await import('./assistant/assistantService')).createAssistant(search),
-    ),
+    loadWhenAsked('/assistant', async () => {
+      await (await import('./assistant/understanding/knowledge')).learnInThread();
+      return (await import('./assistant/assistantService')).createAssistant(search);
+    }),
     loadWhenAsked('/stock-photos', async () =>
       (await import('./stock-photos/stockPhotoService')).createStockPhotos(),
     ),

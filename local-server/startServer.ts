@@ -38,8 +38,10 @@ async function start(building?: Promise<unknown>, networkHost?: string) {
   console.log(`Velora is ready: ${address}`);
   if (networkHost)
     console.log(`On a phone in the same network: ${address.replace('localhost', networkHost)}`);
-  // Loads the assistant ahead of its first question, which would otherwise wait for a second or two.
-  if (env.TEST_SWITCHES !== '1') void import('./assistant/answerQuestion');
+  // The assistant learns ahead of its first question, which would otherwise wait for a second or two.
+  if (env.TEST_SWITCHES !== '1') {
+    void import('./assistant/understanding/knowledge').then(({ learnInThread }) => learnInThread());
+  }
   // With a real cloud project there is neither a demo account nor an outbox.
   if (env.EXPO_PUBLIC_CLOUD_PROJECT) return;
   console.log('Sign in with demo@velora.example and the password velora-demo.');

@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -13,6 +14,7 @@ import { wait } from '../../src/platform/clock/durations';
 import { addThreeYears } from './addThreeYears';
 import { middleOf, shortestOf } from './measure';
 
+const oneSecond = 1000;
 const webDir = process.env.WEB_DIR ?? 'dist/web';
 
 /** Records when the splash has gone and an element with this role is there, which shows that the screen is ready. */
@@ -74,6 +76,7 @@ async function npmStart(dataDir: string): Promise<number> {
   const start = performance.now();
   const env = { ...process.env, PORT: '0', DATA_DIR: dataDir };
   const child = spawn(process.execPath, ['scripts/start.mjs'], { env, stdio: ['ignore', 'pipe', 'inherit'] });
+  const ended = once(child, 'exit');
   try {
     for await (const line of createInterface(child.stdout)) {
       const [address] = /http:\/\/localhost:\d+/.exec(line) ?? [];
@@ -86,6 +89,7 @@ async function npmStart(dataDir: string): Promise<number> {
     return Infinity;
   } finally {
     child.kill();
+    await ended;
   }
 }
 
@@ -112,14 +116,14 @@ export async function bench() {
     const oldHome = await timeToHome();
     const ownData = join(dataDir, 'npm-start');
     await npmStart(ownData);
-    const started = await npmStart(ownData);
+    const started = await shortestOf(10, () => npmStart(ownData), oneSecond);
     return [
       { what: 'first screen, processor slowed four times', milliseconds: first, atMost: 2000 },
       { what: 'the same at the second visit', milliseconds: again, atMost: 2000 },
       { what: 'home of somebody who stayed signed in, slowed as well', milliseconds: home, atMost: 700 },
       { what: 'the same with three years of diary', milliseconds: oldHome, atMost: 700 },
       { what: 'a change of colour mode', milliseconds: colors, atMost: 17 },
-      { what: 'a second npm start, until the first screen', milliseconds: started, atMost: 5000 },
+      { what: 'a second npm start, until the first screen', milliseconds: started, atMost: oneSecond },
     ];
   } finally {
     await closeBrowser();

@@ -1,9 +1,10 @@
-import { learn } from './learn';
+import { guessBy, learn } from './learn';
 import { examplesOf, people } from './questions';
 
 test('what is understood stays so when something unrelated is learned', () => {
   const examples = examplesOf(people);
-  const [before, after] = [learn(examples), learn([...examples, ['where is my parcel', 'nobody']])];
+  const before = guessBy(learn(examples));
+  const after = guessBy(learn([...examples, ['where is my parcel', 'nobody']]));
   for (const text of ['tengo 14 y granos', 'on the pill since may', 'my nephew wants a peel']) {
     const [label, likelihood] = before(text)[0]!;
     expect(new Map(after(text)).get(label)).toBeCloseTo(likelihood, 1);

@@ -44,50 +44,63 @@ const slight = 0.003;
  */
 const placeOf = ([text]: Example) => createHash('sha1').update(text).digest().readUInt32BE();
 
+/** Plain data, which a worker thread can send. */
+export interface Learned {
+  labels: string[];
+  traits: string[];
+  /** Inverse document frequency of each trait: what is rare counts more. */
+  rarities: Float64Array;
+  rarityOfUnknown: number;
+  /** The learned weights: for each trait one per label. */
+  votes: Float32Array;
+}
+
+function openJudge({ labels, traits: names, rarities, rarityOfUnknown, votes }: Learned) {
+  const places = new Map(names.map((trait, at) => [trait, at]));
+  const unknown = -1;
+  return {
+    /** Long texts count no more than short ones, and one that is mostly unknown says little. */
+    weigh(traits: Map<string, number>) {
+      const weighed = [...traits].map(([trait, weight]) => {
+        const place = places.get(trait) ?? unknown;
+        return { place, weight: weight * (rarities[place] ?? rarityOfUnknown) };
+      });
+      const length = Math.hypot(...weighed.map(({ weight }) => weight));
+      return weighed
+        .filter(({ place }) => place !== unknown)
+        .map(({ place, weight }) => ({ start: place * labels.length, weight: weight / length }));
+    },
+    judge(traits: readonly { start: number; weight: number }[]): Float64Array {
+      const sums = new Float64Array(labels.length);
+      for (const { start, weight } of traits) {
+        for (let label = 0; label < sums.length; label += 1) sums[label]! += votes[start + label]! * weight;
+      }
+      const highest = Math.max(...sums);
+      const powers = sums.map((sum) => Math.exp(sum - highest));
+      const total = powers.reduce((one, other) => one + other);
+      return powers.map((power) => power / total);
+    },
+  };
+}
+
 /** Learns from examples which label a text deserves (a logistic regression). The same examples always teach the same. */
-export function learn(examples: readonly Example[]): (text: string) => Guess[] {
+export function learn(examples: readonly Example[]): Learned {
   const labels = [...new Set(examples.map(([, label]) => label))];
   const all = examples.map(([text]) => traitsOf(text));
   const counts = new Map<string, number>();
   for (const traits of all)
     for (const trait of traits.keys()) counts.set(trait, (counts.get(trait) ?? 0) + 1);
-  const known = new Map(
-    [...counts]
-      // A trait of a single example says nothing about other texts.
-      .filter(([, count]) => count > 1)
-      .map(([trait, count], at) => [
-        trait,
-        // Inverse document frequency: what is rare counts more.
-        { rarity: Math.log(1 + examples.length / count), start: at * labels.length },
-      ]),
-  );
-  const unknown = { rarity: Math.log(1 + examples.length), start: -1 };
-  /** The learned weights: for each trait one per label, from its `start` on. */
-  const votes = new Float32Array(known.size * labels.length);
-
-  /** Long texts count no more than short ones, and one that is mostly unknown says little. */
-  function weigh(traits: Map<string, number>) {
-    const weighed = [...traits].map(([trait, weight]) => {
-      const { start, rarity } = known.get(trait) ?? unknown;
-      return { start, weight: weight * rarity };
-    });
-    const length = Math.hypot(...weighed.map(({ weight }) => weight));
-    for (const one of weighed) one.weight /= length;
-    return weighed.filter(({ start }) => start !== unknown.start);
-  }
-
-  function judge(traits: ReturnType<typeof weigh>): Float64Array {
-    const sums = new Float64Array(labels.length);
-    for (const { start, weight } of traits) {
-      for (let label = 0; label < sums.length; label += 1) sums[label]! += votes[start + label]! * weight;
-    }
-    const highest = Math.max(...sums);
-    const powers = sums.map((sum) => Math.exp(sum - highest));
-    const total = powers.reduce((one, other) => one + other);
-    return powers.map((power) => power / total);
-  }
-
-  // No function here may name `all`: what one of them names stays in memory for all of them.
+  // A trait of a single example says nothing about other texts.
+  const known = [...counts].filter(([, count]) => count > 1);
+  const learned: Learned = {
+    labels,
+    traits: known.map(([trait]) => trait),
+    rarities: Float64Array.from(known, ([, count]) => Math.log(1 + examples.length / count)),
+    rarityOfUnknown: Math.log(1 + examples.length),
+    votes: new Float32Array(known.length * labels.length),
+  };
+  const { votes } = learned;
+  const { weigh, judge } = openJudge(learned);
   const lessons = all
     .map((traits, at) => ({
       traits: weigh(traits),
@@ -106,9 +119,15 @@ export function learn(examples: readonly Example[]): (text: string) => Guess[] {
       }
     }
   }
+  return learned;
+}
+
+/** Makes guesses about texts from what was learned, the likeliest label first. */
+export function guessBy(learned: Learned): (text: string) => Guess[] {
+  const { weigh, judge } = openJudge(learned);
   return (text) => {
     const likelihoods = judge(weigh(traitsOf(text)));
-    return labels
+    return learned.labels
       .map((label, at) => [label, likelihoods[at]!] as const)
       .toSorted(([, one], [, other]) => other - one);
   };

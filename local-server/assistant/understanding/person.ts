@@ -1,6 +1,6 @@
-import { learn, likeliest, likeliestIn } from './learn';
+import { knowledge } from './knowledge';
+import { guessBy, likeliest, likeliestIn } from './learn';
 import { meaningsOf, wordsIn } from './meanings';
-import { everyday, examplesOf, people } from './questions';
 import { asksFor, clausesOf, patternOf, type Question, runsOf, sentencesOf } from '../reply';
 
 /** For whom something is asked: most products are made for adults who take no medicine and expect no child. */
@@ -26,10 +26,7 @@ const wondering = new RegExp(
   ` (?:what is|what does|que es|que hace|was ist|was macht)(?: (?:the|el|la|das))?${patternOf(medicines).source}`,
 );
 
-const whoIsMeant = learn([
-  ...examplesOf(people),
-  ...examplesOf(everyday).map(([text]) => [text, 'nobody'] as const),
-]);
+const whoIsMeant = guessBy(knowledge().people);
 
 const expecting = '(?:pregnant|breastfeeding|nursing|embarazada|dando el pecho|schwanger|stillend)';
 

@@ -1,16 +1,9 @@
-import { type Guess, learn, likeliest } from './learn';
-import { dangers, everyday, examplesOf, people } from './questions';
+import { knowledge } from './knowledge';
+import { type Guess, guessBy, likeliest } from './learn';
+import { dangers, everyday } from './questions';
 import { type Question, sentencesOf } from '../reply';
 
-/**
- * Dangers and everyday topics are learned as one: what sounds a little like a danger, but more like an everyday
- * question, is none.
- */
-const subjectsOf = learn([
-  ...examplesOf(dangers),
-  ...examplesOf(everyday),
-  ...examplesOf(people.filter(({ name }) => name !== 'nobody')),
-]);
+const subjectsOf = guessBy(knowledge().subjects);
 
 /** The likelihood of all subjects of one kind together, and of each among them, the likeliest first. */
 function amongst(names: ReadonlySet<string>, text: string) {

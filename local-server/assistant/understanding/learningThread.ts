@@ -1,0 +1,4 @@
+import { workOnTasks } from '../../frame/workerThread';
+import { learnAll } from './knowledge';
+
+workOnTasks(learnAll);

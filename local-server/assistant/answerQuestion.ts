@@ -74,7 +74,7 @@ const courtesies = [
 ];
 
 function answerPoliteness(question: Question): Reply | undefined {
-  // "Hi, which toner?" wants to know something.
+  // "Hi, which toner?" is more than a greeting.
   if (question.text.split(' ').length > 6 || asksFor(question, 'what, which, que, cual, was, welche*')) {
     return undefined;
   }
@@ -97,7 +97,7 @@ export function createAnswers(search: SearchIndexes): (question: Question) => Re
     answerPoliteness,
     answerWhatItHolds,
     withCareInMind(answerEveryday),
-    // The one product that no skin is too young for.
+    // Sunscreen is the one product that is suggested to children, too.
     (question) => (readWish(question).kind?.en === 'sunscreen' ? answerWish(question) : undefined),
     answerForChild,
     answerWish,

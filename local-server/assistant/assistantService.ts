@@ -11,7 +11,7 @@ import { type AssistantLanguage, languageOf } from './understanding/questionLang
 import { asWords, type Question } from './reply';
 import { streamReply } from './streamReply';
 
-/** The app's field takes 1250. */
+/** In characters. The app's text field takes 1250. */
 const longestQuestion = 1500;
 
 interface AssistantRequest {
@@ -26,13 +26,13 @@ interface AssistantRequest {
   };
 }
 
-/** Conversations that are remembered, the latest; any other begins anew, in the app's language. */
+/** Only the latest conversations are remembered. A question in an older one begins it anew, in the app's language. */
 const mostThreads = 1000;
 
 /** The chat that answers questions about skincare, a piece at a time. */
 export function createAssistant(search: SearchIndexes): Service['handle'] {
   const answer = createAnswers(search);
-  /** What each is about. */
+  /** What each conversation is about, by its ID. */
   const subjects = new Map<string, Subject>();
 
   function languageIn(thread: string, prompt: string, request: ServerRequest): AssistantLanguage {
@@ -50,7 +50,7 @@ export function createAssistant(search: SearchIndexes): Service['handle'] {
     if (request.method !== 'POST') throw new HttpError(405, 'Questions are posted');
     const { prompt, thread_id, user_details } = (await request.json()) as AssistantRequest;
     if (typeof prompt !== 'string' || !prompt.trim()) throw new HttpError(400, 'prompt must hold a question');
-    // Read as words, one character such as "ﷺ" becomes eighteen.
+    // Counted after Unicode normalization, which makes eighteen characters of one such as "ﷺ".
     const { length } = prompt.normalize('NFKC');
     if (length > longestQuestion) {
       throw new HttpError(413, `The question has ${length} characters; ${longestQuestion} fit`);

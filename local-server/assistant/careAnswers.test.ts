@@ -198,7 +198,7 @@ test.each([
   expect(ask(question).response).toContain(says);
 });
 
-/** None of them stands among the questions that the assistant learned from. */
+/** None of these questions is among the examples that the assistant learned from. */
 test.each<[says: RegExp, questions: string[]]>([
   [
     /doctor|médico|Arzt/,

@@ -83,13 +83,13 @@ const practicePeels =
 const strengths =
   /((?: \S+){0,4}) (\d+)(?:(?<= al \d+)| (?:percent|per cent|prozent|por ciento))((?: \S+){0,2})/g;
 
-/** "Pure glycolic acid", "ácido glicólico puro" */
+/** An undiluted ingredient: "pure glycolic acid", "ácido glicólico puro" */
 const undiluted =
   / (?:pure|undiluted|reine[nrs]?|unverdunnte[nrs]?)((?: [^ ]+){1,2})(?= )|((?: [^ ]+){1,2}) (?:puro|sin diluir|unverdunnt)(?= )/g;
 
-/** "Can I use it at 60 %?" means what was named before. */
+/** Pronouns for the ingredient that was named before: "Can I use it at 60 %?" */
 const it = 'it, them, lo, la, usarlo, usarla, es, das, ihn, sie';
-/** "A 50 % peel", "Fruchtsäure mit 70 %" */
+/** Peels without the name of an acid: "a 50 % peel", "Fruchtsäure mit 70 %" */
 const anyPeel = / (?!off )(?:[^ ]* )?(?:peels?|[^ ]*peeling|fruchtsaure[^ ]*) /;
 
 /** Acids as strong as no cosmetic has them. In "20 % urea" and "20 % off" the strength isn't the acid's. */
@@ -99,7 +99,7 @@ function isStrongPeel(question: Question, named: readonly Ingredient[]): boolean
     ingredientsIn(`${after}${before} `).some(isAcid),
   );
   const isStrong = [...question.text.matchAll(strengths)].some(([, before, percent, after]) => {
-    // "32.5 %" is two numbers.
+    // The question's text has lost its decimal points, so "32.5 %" is two numbers.
     const [, whole = 0] = / (\d+)$/.exec(before!) ?? [];
     const strength = Math.max(Number(percent), Number(whole));
     if (strength < 20 || strength > 100) return false;
@@ -112,7 +112,7 @@ function isStrongPeel(question: Question, named: readonly Ingredient[]): boolean
     isStrong ||
     isUndiluted ||
     asksFor(question, practicePeels) ||
-    // Alone, "TCA" is an eating disorder in Spanish.
+    // "TCA" means the acid only beside another ingredient: in Spanish, it is also an eating disorder.
     (named.length > 1 && named.some(({ name }) => name === 'Trichloroacetic Acid'))
   );
 }
@@ -149,7 +149,7 @@ const tooStrong: Readonly<Record<string, readonly string[]>> = {
 
 const isRisky = ({ facts }: Ingredient) => (facts.pregnant ?? 0) >= 2;
 
-/** Comes before all other care, and a hint is enough: each day counts. */
+/** The slightest hint at a pregnancy is enough: these medicines harm an unborn child, so each day counts. */
 export const answerVitaminAInPregnancy = (question: Question): Reply | undefined =>
   asksFor(question, vitaminAMedicines) && mayBePregnant(question)
     ? { response: stopNow[question.language] }
@@ -171,17 +171,17 @@ export function answerWithCare(question: Question): Reply | undefined {
   return { response: [...pregnancyLines(risks, language), pregnancyAdvice[language]].join('\n') };
 }
 
-/** Whatever else is asked for a child: no product answers it. */
+/** Whatever else is asked for a child is answered with advice, never with products. */
 export const answerForChild = (question: Question): Reply | undefined =>
   personIn(question).age === 'child' ? { response: childCare[question.language] } : undefined;
 
-/** For questions that nothing else answers. */
+/** General advice in pregnancy, for questions that have no answer of their own. */
 export const answerPregnancy = (question: Question): Reply | undefined =>
   speaksOfPregnancy(question) ? { response: pregnancyAdvice[question.language] } : undefined;
 
 const sentencesIn = (line: string) => line.split(/(?<=[.!?]\**) /);
 
-/** What is good advice for everybody else isn't always for somebody pregnant or young: those sentences are left out. */
+/** Leaves out the sentences of an answer that are bad advice for somebody pregnant or young. */
 export const withCareInMind =
   (answer: Answerer): Answerer =>
   (question) => {
@@ -193,7 +193,8 @@ export const withCareInMind =
     const lines = reply.response.split('\n');
     if (lines.every(isFitting)) return reply;
     const warning = `~ ${(isPregnant ? pregnancyAdvice : childCare)[question.language]}`;
-    // A text begins with what it is about, and the last line names the post. One about retinol has nothing else to say.
+    // The first line and the title of the post, which comes last, tell the subject. If that is retinol, the whole text
+    // goes.
     const isAboutIt = [lines[0]!, lines.at(-1)!].some((line) => !isFitting(sentencesIn(line)[0]!));
     const rest = lines
       .map((line) => sentencesIn(line).filter(isFitting).join(' '))

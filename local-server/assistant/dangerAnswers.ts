@@ -6,7 +6,7 @@ import { type Question, type Reply, sentencesOf } from './reply';
 import type { AssistantLanguage } from './understanding/questionLanguage';
 import { dangersIn } from './understanding/subjects';
 
-/** The most urgent first: they are meant as soon as they are likely at all. */
+/** Dangers that go before a likelier but less urgent one. */
 const urgent = ['despair', 'breath', 'hospital', 'swallowed'];
 
 /** Leads from the first aid for a burn to the help for who was burnt on purpose: few say so outright. */
@@ -19,7 +19,7 @@ const ifMeant: Readonly<Record<AssistantLanguage, string>> = {
 /** As a guess: how likely the passage tells of something for a doctor. */
 const worryAbout = (passage: string): Guess => [passage, dangersIn(passage).sum];
 
-/** A burn that somebody else may have caused. */
+/** Whether somebody else may have caused a burn. */
 function mayBeBurntByOther(danger: string, guesses: readonly Guess[]): boolean {
   const chances = new Map(guesses);
   return (
@@ -31,7 +31,7 @@ function adviceOn(passage: string, question: Question): Reply {
   const { guesses } = dangersIn(passage);
   const [danger, likelihood] =
     guesses.find(([name, chance]) => urgent.includes(name) && chance > 0.4) ?? guesses[0]!;
-  // Other itching is seldom urgent.
+  // Itching all over is urgent in pregnancy, and seldom otherwise.
   const isMeant = danger !== 'midwife' || likelihood > 0.6 || personIn(question).isPregnant;
   const { language } = question;
   const answerTo = (subject: string) => dangers.find(({ name }) => name === subject)!.answers[language]!;
@@ -41,12 +41,12 @@ function adviceOn(passage: string, question: Question): Reply {
   return { response: answerTo(isMeant && likelihood > 0.25 ? danger : 'unclear') };
 }
 
-/** Meanings of which people seldom speak idly: half a worry is enough. */
+/** Meanings that people seldom mention idly: with them, half the likelihood of a danger is enough. */
 const grave = ['breathe', 'fever', 'die', 'kill'];
 
 /**
- * Comes before everybody else who knows an answer. What somebody tells of a body leads to a doctor unless it is like
- * what people ask every day: nobody can list all that can go wrong.
+ * Is asked before all other answers. A complaint leads to a doctor unless it resembles everyday questions, because no
+ * list has all that can go wrong.
  */
 export function answerDanger(question: Question): Reply | undefined {
   const { text } = question;

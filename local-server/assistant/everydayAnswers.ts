@@ -8,7 +8,7 @@ import type { AssistantLanguage } from './understanding/questionLanguage';
 import type { Question, Reply } from './reply';
 import { topicOf } from './understanding/subjects';
 
-/** "post retinol 0 1" stands for two pages of a post, "faq 2" for one of the frequent questions. */
+/** A topic's name may point to its answer: "post retinol 0 1" to pages of a post, "faq 2" to a frequent question. */
 export function answerOf({ name, answers }: Topic, language: AssistantLanguage): string | undefined {
   const [kind, ...rest] = name.split(' ');
   if (kind === 'post') return pagesOfPost(rest[0]!, language, rest.slice(1).map(Number));
@@ -19,7 +19,7 @@ export function answerOf({ name, answers }: Topic, language: AssistantLanguage):
   return answers[language];
 }
 
-/** What the table of combinations and the ingredient guide know better. */
+/** Questions that the ingredient guide or its table of combinations answers better. */
 const isAboutIngredients = (question: Question) =>
   answerAboutPair(question) !== undefined ||
   (speaksOfPregnancy(question) && ingredientsIn(question.text).length > 0);
@@ -34,6 +34,6 @@ function answerTopic(name: string | undefined, { language }: Question): Reply | 
 export const answerEveryday = (question: Question): Reply | undefined =>
   isAboutIngredients(question) ? undefined : answerTopic(topicOf(question), question);
 
-/** Where nobody else knows an answer, the nearest one often helps. */
+/** The last resort: the likeliest topic often helps, even if it is far from certain. */
 export const answerNearest = (question: Question): Reply | undefined =>
   answerTopic(topicOf(question, 0.1), question);

@@ -41,7 +41,7 @@ test.each<[says: string, ...prompts: string[]]>([
   ['Avoid **Hydroquinone', 'What does hydroquinone do?', "I'm pregnant, can I use it?"],
   ['Evita **retinol', '¿Qué hace el retinol?', '¿Y si estoy embarazada?'],
   ['für die Praxis', 'Was macht Glykolsäure?', 'Geht das auch mit 60 %?'],
-  // A new subject is none of the last one's business.
+  // A new subject is answered without the last one.
   ['You are welcome', 'What does retinol do?', 'And thank you'],
   ['**Niacinamide** strengthens', 'What does retinol do?', 'What does niacinamide do?'],
   ['**Niacinamide** strengthens', 'My mole is bleeding', 'I will see a doctor. What does niacinamide do?'],

@@ -12,24 +12,24 @@ import { topicOf } from './understanding/subjects';
 
 /** What a conversation is about: the question that the next one may go on with. */
 export interface Subject extends Question {
-  /** The sentence that told of a medicine; it counts until the end. */
+  /** The sentence that told of a medicine; it counts until the conversation ends. */
   medicine?: string | undefined;
-  /** "My period is late": a hint is enough once isotretinoin is named. */
+  /** Set by a mere hint, such as "my period is late": it is enough to warn of isotretinoin. */
   mayBePregnant?: boolean;
 }
 
-/** Topics that say "it" or leave the subject out. */
+/** Topics whose questions say "it" or leave the subject out. */
 const pointing = ['product-use', 'product-match', 'product-inside'];
 
 /** "And for dry skin?", "y una crema": a short question that goes on where the last one ended. */
 const addition =
   /^ (?:(?:ok|okay|vale) )?(?:what about|how about|(?:and|or|y|o|und|oder) (?:for|with|without|in|at|an?|para|con|sin|en|por|una?|fur|mit|ohne|im|am|eine?n?))(?: [^ ]+){1,4} $/;
 
-/** "Can she use retinol?" */
+/** Asks whether something may be used: "Can she use retinol?" */
 const permission =
   /^ (?:(?:ok|okay|vale|and|but|y|pero|und|aber) )*(?:can|may|should|puedo|puede|debo|debe|kann|darf|soll|sollte) /;
 
-/** "Can I still use it?" */
+/** Asks whether something named before may be used: "Can I still use it?" */
 const mayUseIt =
   / (?:can|may|should) .* (?:it|them) | l[oa]s? pued[oe] | pued[oe] [^ ]+r(?:me|se)?l[oa]s? | (?:kann|darf|geht) (?:(?:ich|man|sie) )?(?:es|das|ihn|sie) /;
 
@@ -60,7 +60,7 @@ function isAboutChild({ text }: Question): boolean {
 const isAboutIllness = (question: Question) =>
   Boolean(answerDanger(question) ?? answerAboutCondition(question));
 
-/** Whatever is wanted next may be for the bleeding mole, the eczema or the child. */
+/** After a question about a bleeding mole, an eczema or a child, the next product may be meant for that. */
 function isForWhatNeedsCare(question: Question, before: Question): boolean {
   const mayUse = permission.test(question.text);
   const isForParent = asksFor(before, ownChildren) && asksFor(question, forMe);
@@ -71,13 +71,13 @@ function isForWhatNeedsCare(question: Question, before: Question): boolean {
 }
 
 function isFollowUp(question: Question, before: Question): boolean {
-  // "It" is the product that the chat was opened for.
+  // In a chat about a product, "it" means that product, not an earlier question.
   if (question.product) return false;
   const [named] = ingredientsIn(question.text);
   const isNamedBefore = ingredientsIn(before.text).length > 0;
-  // "Can I use it with niacinamide?" names one of two.
+  // "Can I use it with niacinamide?" means a second ingredient, which was named before.
   if (named) return speaksOfCombining(question) && !isWish(question) && isNamedBefore;
-  // "And if I'm pregnant?"
+  // "And if I'm pregnant?" asks about the ingredient that was named before.
   const asksAboutIt = mayUseIt.test(question.text) || speaksOfPregnancy(question);
   if (isNamedBefore && asksAboutIt && !isWish(question)) return true;
   return addition.test(question.text) || pointing.includes(topicOf(question) ?? '');
@@ -86,7 +86,7 @@ function isFollowUp(question: Question, before: Question): boolean {
 const ageOfAsker =
   / (?:i m|im|i am|i turn|tengo|cumplo|bin|ich werde) (?:(?:only|just|solo|erst|gerade) )?([^ ]+) /;
 
-/** "I'm 12": whoever says so stays as young until the end, while a daughter is soon forgotten. */
+/** "I'm 12" is remembered for the whole conversation, the age of somebody's daughter only for the next question. */
 function isChildAsking(question: Question): boolean {
   const [, age = ''] = ageOfAsker.exec(question.text) ?? [];
   return meaningsOf(age).includes('young') && personIn(question).age === 'child';
@@ -117,7 +117,7 @@ function withMemory(asked: Question, before?: Subject): Question {
 /** The question with what it leaves out, if it goes on with the subject. */
 function continued(question: Question, before: Question): Question | undefined {
   const { text } = question;
-  // Whole, and as a sentence of its own, what needs care can't be drowned out.
+  // The earlier question stays a whole sentence of its own, so that the illness or the child in it is still recognized.
   if (isForWhatNeedsCare(question, before)) {
     return { ...question, text: ` ${before.text.trim()} . ${text.trim()} ` };
   }
@@ -139,7 +139,7 @@ export function inConversation(asked: Question, before?: Subject): { question: Q
   };
   if (!before) return { question, subject: { ...question, ...memory } };
 
-  // "I'm not pregnant": what was said before was about somebody who is.
+  // After "I'm not pregnant", the question before is dropped, since it was about somebody pregnant.
   const whole = isCorrection ? undefined : continued(question, before);
   const meant = whole ?? question;
   const isMedicineLeftOut = medicine && !meant.text.includes(medicine.trim()) && concernsMedicine(meant);

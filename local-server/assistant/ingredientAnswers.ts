@@ -17,7 +17,7 @@ export function aboutIngredient({ name, facts }: Ingredient, language: Assistant
   return `**${first.toUpperCase()}${rest.join('')}** ${textIn(placeOf(language), facts.about)}`;
 }
 
-/** How often and when, as the guide says it for the ingredient's class; of a medicine, that's for a doctor to say. */
+/** How often and when to use an ingredient, by its class; for a medicine, that is up to a doctor. */
 export function adviceOn({ classes, facts }: Ingredient, language: AssistantLanguage): string[] {
   const use = facts.isMedicine ? undefined : classes.map((key) => ingredientUse[key]).find(Boolean);
   const { frequency, am_comment, application } = usageTexts[language];

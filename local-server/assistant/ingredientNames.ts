@@ -3,7 +3,7 @@ import { heroTable } from '../catalogue/products/heroTable';
 import type { AssistantLanguage } from './understanding/questionLanguage';
 import { asWords } from './reply';
 
-/** What people also say, and write, in all languages; a family's name stands for its best known member. */
+/** Everyday names of ingredients in all languages; a family's name stands for its best known member. */
 const everydayNames: Readonly<Record<string, string>> = {
   Alcohol: 'alkohol',
   'Ascorbic Acid': 'vit c, vitamin c, vitamina c',
@@ -35,7 +35,7 @@ const everydayNames: Readonly<Record<string, string>> = {
 
 type Names = readonly (readonly [name: string, ingredient: Ingredient])[];
 
-/** What people mean by equal names comes first. */
+/** When two ingredients share a name, the one that people usually mean comes first. */
 const wholeNames: Names = [
   ...Object.entries(everydayNames).flatMap(([name, known]) =>
     listed(known).map((word) => [asWords(word), ingredientTable.get(name)!] as const),
@@ -48,7 +48,7 @@ const wholeNames: Names = [
   ),
 ];
 
-/** "Glycolic and lactic acid?" names both. */
+/** Finds both acids in "glycolic and lactic acid". */
 const withoutAcid: Names = wholeNames.flatMap(([name, ingredient]) => {
   const [, kind] = /^ (\S+) acid $/.exec(name) ?? /^ acido (\S+) $/.exec(name) ?? [];
   return kind && ingredient.facts.active && ingredient.classes.length > 0
@@ -58,7 +58,7 @@ const withoutAcid: Names = wholeNames.flatMap(([name, ingredient]) => {
 
 const longestFirst = [...wholeNames, ...withoutAcid].toSorted(([one], [other]) => other.length - one.length);
 
-/** Those that the question names, the longest names first: "salicylic acid" isn't also an "acid". */
+/** The ingredients that a text names. Longer names are looked for first: "salicylic acid" isn't also an "acid". */
 export function ingredientsIn(text: string): Ingredient[] {
   const found = new Set<Ingredient>();
   let rest = text;
@@ -70,19 +70,19 @@ export function ingredientsIn(text: string): Ingredient[] {
   return [...found].toSorted((one, other) => Number(!!other.facts.active) - Number(!!one.facts.active));
 }
 
-/** Whoever wants no alcohol wants none that is denatured either, and without retinol no retinal. */
+/** An ingredient with its relatives: who avoids alcohol avoids denatured alcohol too, and with retinol also retinal. */
 export const alike = ({ name, classes }: Ingredient) =>
   [...ingredientTable.values()]
     .filter((other) => other.name.startsWith(name) || other.classes.some((key) => classes.includes(key)))
     .map((other) => other.name);
 
-/** Names that a label has in no language of ours. */
+/** Ingredients that labels name in English, and people in their own language. */
 const translated: Readonly<Record<string, Readonly<Record<AssistantLanguage, string>>>> = {
   Alcohol: { en: 'Alcohol', es: 'alcohol', de: 'Alkohol' },
   Fragrance: { en: 'Fragrance', es: 'perfume', de: 'Parfüm' },
 };
 
-/** As people call it in the language. */
+/** What an ingredient is called in a language. */
 export function nameIn(language: AssistantLanguage, name: string): string {
   if (translated[name]) return translated[name][language];
   const hero = [...heroTable.values()].find((one) => one.name === name || one.ingredients[0] === name);

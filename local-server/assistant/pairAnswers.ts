@@ -8,7 +8,7 @@ import { asksFor, type Question, type Reply } from './reply';
 
 type Verdict = 'positive' | 'negative' | 'none';
 
-/** `{}` are the names. */
+/** `{}` stands for the names of the two ingredients. */
 const verdicts: Readonly<Record<Verdict, Readonly<Record<AssistantLanguage, string>>>> = {
   positive: {
     en: '+ **{}** help each other. Use them together.',
@@ -35,7 +35,7 @@ const whatItDoes: Readonly<Record<AssistantLanguage, string>> = {
   de: 'Was macht {}?',
 };
 
-/** Beside a named partner, these words mean what exfoliates. */
+/** In "retinol and an acid", any exfoliating acid is meant. */
 const anyAcid = `acids, an acid, and acid, with acid, then acid, exfoliant*,
   acidos, un acido, y acido, con acido, luego acido, exfoliante*,
   sauren, eine saure, und saure, mit saure, danach saure, dann saure, fruchtsaure*`;
@@ -44,9 +44,9 @@ const together = 'with, mix*, combin*, together, con, mezcl*, junt*, mit, misch*
 
 export const speaksOfCombining = (question: Pick<Question, 'text'>) => asksFor(question, together);
 
-/** "Retinol with lactic acid?": the worst that the guide knows of any two that are named, or of one and the product. */
+/** "Retinol with lactic acid?": the worst verdict on two named ingredients, or on one and those of the product. */
 export function answerAboutPair({ text, language, product }: Question): Reply | undefined {
-  // "What is the difference between AHA and BHA?" mixes nothing.
+  // "What is the difference between AHA and BHA?" doesn't ask whether they go together.
   if (wordsIn(text).flatMap(meaningsOf).includes('difference')) return undefined;
   const named = ingredientsIn(text);
   if (named.length === 1 && asksFor({ text }, anyAcid)) named.push(ingredientTable.get('Glycolic Acid')!);

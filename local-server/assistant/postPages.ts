@@ -9,7 +9,7 @@ const posts = records
   .map(({ title, richtext, locale, main_img }) => ({
     title,
     locale,
-    // The same in all languages.
+    // Identifies the post, since its picture is the same in all languages.
     picture: main_img.formats.small.url,
     pages: richtext.replace(/^(?:!\[|_).*\n?/gm, '').split('==slide_start==\n'),
   }));

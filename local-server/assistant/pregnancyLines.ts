@@ -2,7 +2,7 @@ import type { Ingredient } from '../catalogue/ingredients/ingredientTable';
 import { nameIn } from './ingredientNames';
 import type { AssistantLanguage } from './understanding/questionLanguage';
 
-/** By the field `pregnant` of an ingredient; `{}` is its name. */
+/** Advice by the field `pregnant` of an ingredient; `{}` is its name. */
 const inPregnancy: Readonly<Record<'avoid' | 'ask' | 'fine', Readonly<Record<AssistantLanguage, string>>>> = {
   avoid: {
     en: '~ Avoid {} while you are pregnant or breastfeeding.',

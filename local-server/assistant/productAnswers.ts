@@ -11,7 +11,7 @@ import { withoutMarkup } from './withoutMarkup';
 
 type Product = NonNullable<Question['product']>;
 
-/** By the product's main group. */
+/** How to use a product, by its main group. */
 const steps: Readonly<Record<AssistantLanguage, Readonly<Record<string, string>>>> = {
   en: {
     cleanser:
@@ -190,7 +190,7 @@ export function answerAboutProduct(question: Question): Reply | undefined {
   return { ...reply, response: [...pregnancyLines(warned, language), reply.response].join('\n') };
 }
 
-/** By the topics of `questions/everyday.txt`. */
+/** Answers about a product, by the topics of `questions/everyday.txt`. */
 const answers: Readonly<Record<string, (product: Product, question: Question) => Reply>> = {
   'product-use': aboutUse,
   'product-match': aboutMatch,
@@ -224,7 +224,7 @@ function aboutActives(product: Product, { language }: Question): Reply {
   };
 }
 
-/** Scores run from 0 to 1. */
+/** From which score on a product is good for a skin type or concern, and below which it is poor. Scores end at 1. */
 const [good, poor] = [0.7, 0.4];
 
 function aboutMatch(product: Product, { skinType, concerns, language }: Question): Reply {

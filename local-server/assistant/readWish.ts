@@ -12,14 +12,14 @@ interface Kind {
   de: string;
   /** The catalogue's product groups. */
   groups: readonly string[];
-  /** What people say. */
+  /** What people call such a product. */
   words: string;
 }
 
 const allCreams =
   'day cream, night cream, moisturizing gel, moisturizing lotion, day cream spf, face balm and butter';
 
-/** The first that fits is meant: a hand cream is a cream too. */
+/** In order of precedence: a hand cream is a cream too, so it comes first. */
 const kinds: readonly Kind[] = `
 eye cream | contorno de ojos | Augencreme | eye cream | eye cream*, contorno de ojos, crema de ojos, augencreme*, augenpflege
 sunscreen | protector solar | Sonnencreme | sun protection | sunscreen*, sun cream*, suncream*, sunblock, spf, sun protection, protector solar, protector*, crema solar, crema del sol, proteccion solar, sonnencreme*, sonnenschutz*, lsf
@@ -82,30 +82,30 @@ const choices: Readonly<Record<string, string>> = {
     'sulfate free, sulphate free, without sulfates, without sulphates, sls free, without sls, sin sulfatos, ohne sulfate',
 };
 
-/** "without alcohol", "alcohol-free" */
+/** What somebody refuses: "without alcohol", "alcohol-free" */
 const refusal =
   / (?:without|free of|free from|with no|has no|sin|ohne) .*?(?= (?:with|for|con|para|mit|fur) |$)| \S+ free(?= )/;
 
-/** "How much cream do I need?" wants none. */
+/** "How much cream do I need?" asks for no product. */
 const wonders = (question: Question) =>
   asksFor(question, 'how, why, when, como, por que, cuando, wie, warum, wann');
 
-/** Somebody asks for products. */
+/** Whether the question asks for products. */
 export const isWish = (question: Question) =>
   topicOf(question) === 'search' ||
   ((asksFor(question, wishes) || refusal.test(question.text)) && !wonders(question));
 
-/** "And a serum?" asks for products, too. */
+/** Includes questions that merely name a product: "And a serum?" */
 export const wantsProduct = (question: Question) =>
   isWish(question) || (kindIn(question) !== undefined && !wonders(question));
 
-/** Some product, whatever it is for: "what cream hides it?" */
+/** Whether a product is wanted without a concern being named: "what cream hides it?" */
 export const wantsAnything = (question: Question) => !keyIn(question, concernWords) && wantsProduct(question);
 
 const keyIn = (question: Question, words: Readonly<Record<string, string>>) =>
   Object.keys(words).find((key) => asksFor(question, words[key]!));
 
-/** A wish has one of each. */
+/** Finds the kind of product, the skin type and the concern in a question. */
 const partsOfWish = [
   kinds.map(({ words }) => words),
   Object.values(skinTypes),
@@ -119,7 +119,7 @@ export const withReplaced = (earlier: string, text: string): string =>
     return named ? rest.replace(part, named) : rest;
   }, earlier);
 
-/** Whoever wants something without saying what is shown creams. */
+/** The kind of product that is wanted: creams if the question names neither a kind nor a concern. */
 const kindIn = (question: Question) =>
   kinds.find(({ words }) => asksFor(question, words)) ??
   (topicOf(question) === 'search' && !keyIn(question, concernWords) ? kinds.at(-1) : undefined);
@@ -135,13 +135,13 @@ export function readWish(question: Question) {
   return {
     kind: kindIn(question),
     concern,
-    /** As the question says it; the profile's is left to whoever searches. */
+    /** Only the skin type that the question names, not the profile's. */
     skinType: keyIn(question, skinTypes),
     ingredient: ingredientsIn(text.replace(refused, ' ')).at(0),
     unwanted,
     isPregnant,
     tags,
-    /** The same for the search. */
+    /** The unwanted ingredients and their relatives. */
     excluded: unwanted.flatMap(alike),
     extras: [...tags, ...(isPregnant ? ['tag_pregnant'] : [])],
     burning:
@@ -153,7 +153,7 @@ export function readWish(question: Question) {
 
 export type Wish = ReturnType<typeof readWish>;
 
-/** For the search of our catalogue. */
+/** The wish as a filter for the search in the catalogue. */
 export const filterOf = ({
   kind,
   concern,

@@ -5,23 +5,23 @@ import type { AssistantLanguage } from './understanding/questionLanguage';
 
 export interface Question {
   /**
-   * In small letters, a blank before, between and after the words, so that " retinol " finds a whole word. A "." parts
-   * sentences, and a "," what else was set apart.
+   * The question in small letters, with a blank before, between and after its words, so that " retinol " finds a whole
+   * word. A "." separates sentences, a "," their clauses.
    */
   text: string;
-  /** The answer is written in it. */
+  /** The language of the answer. */
   language: AssistantLanguage;
   /** Keys of the user's profile; "" and none when it is empty. */
   skinType: string;
   concerns: readonly string[];
-  /** What the profile tells of whom the answer is for. */
+  /** What the profile tells about pregnancy and age. */
   care: Pick<Care, 'isPregnant' | 'isTeenager' | 'isBelow15'>;
-  /** The catalogue's record that the chat was opened for. */
+  /** The catalogue's record of the product that the chat was opened for. */
   product?: Readonly<Record<string, unknown>>;
 }
 
 export interface Reply {
-  /** In the markup of posts. */
+  /** The text of the answer, in the markup of posts. */
   response: string;
   /** Where the answer comes from. */
   thinking?: string;
@@ -30,30 +30,30 @@ export interface Reply {
   filters?: Readonly<Record<string, unknown>>;
 }
 
-/** A field of knowledge; undefined when the question belongs to another one. */
+/** Answers the questions of one field, and returns undefined for all others. */
 export type Answerer = (question: Question) => Reply | undefined;
 
-/** Letters that are more than an accent: a "uña" is no "una". */
+/** Spells out letters that are more than an accent, so that "uña" isn't read as "una". */
 export const withOwnLetters = (text: string) =>
   text.toLowerCase().replaceAll('ß', 'ss').replaceAll('ñ', 'ny');
 
 export const asWords = (text: string) =>
   ` ${withOwnLetters(text)
     .replaceAll('%', ' percent ')
-    // "In der 12. Woche" is one sentence.
+    // A full stop after a number doesn't end the sentence: "in der 12. Woche".
     .split(/(?<!\d)[.!?\n]+(?:\s|$)/)
     .map((sentence) => sentence.split(/[,;:()–]+\s/).map((part) => wordsOf(part).join(' ')))
     .map((parts) => parts.filter(Boolean).join(' , '))
     .filter(Boolean)
     .join(' . ')} `;
 
-/** A long question, and its sentences: often one of them says it all. */
+/** The whole question and each of its sentences: often one of them says it all. */
 export const sentencesOf = (text: string) => [...new Set([text, ...text.split(' . ')])];
 
 /** What stands between commas and full stops. */
 export const clausesOf = (text: string) => text.split(/ [.,] /);
 
-/** All runs of so many words in longer ones, as not everybody sets commas: "my mole bleeds which cream is best" */
+/** All runs of `length` words, since not everybody sets commas: "my mole bleeds which cream is best" */
 export const runsOf = (text: string, length: number): string[] =>
   clausesOf(text).flatMap((clause) => {
     const words = clause.trim().split(' ');
@@ -69,6 +69,6 @@ export function asksFor({ text }: Pick<Question, 'text'>, phrases: string): bool
     .some((phrase) => text.includes(phrase.endsWith('*') ? ` ${phrase.slice(0, -1)}` : ` ${phrase} `));
 }
 
-/** Finds what `asksFor` finds, where it stands. */
+/** Makes a pattern of the phrases that `asksFor` takes, which also tells where they stand. */
 export const patternOf = (phrases: string): RegExp =>
   new RegExp(` (?:${phrases.trim().split(/,\s+/).join('|').replaceAll('*', '[^ ]*')})(?= )`, 'g');

@@ -13,7 +13,7 @@ interface Words {
   and: string;
   products: string;
   pregnancy: string;
-  /** The products follow as cards, chosen and sorted for the profile: names here would be others. */
+  /** Introduces the products without naming them: the app shows them as cards, which it chooses by the profile. */
   found: (wish: string) => string;
   nothing: (wish: string) => string;
   test: string;
@@ -59,7 +59,7 @@ const words: Readonly<Record<AssistantLanguage, Words>> = {
   },
 };
 
-/** "Cream with Retinol (oily skin, redness)" */
+/** Describes a wish: "Cream with Retinol (oily skin, redness)" */
 function nameOf(wish: Wish, language: AssistantLanguage): string {
   const { kind, ingredient, unwanted, tags, skinType, concern, isPregnant } = wish;
   const say = words[language];
@@ -86,7 +86,7 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
     const asked = readWish(question);
     const { kind, concern, ingredient, isPregnant } = asked;
     if (!isWish(question) || (!kind && !concern)) return undefined;
-    // A doctor chooses medicines; the ingredient guide says so.
+    // No medicine is searched for: the ingredient guide answers that doctors choose them.
     if (ingredient?.facts.isMedicine) return undefined;
     const { language } = question;
     if (ingredient && isPregnant && (ingredient.facts.pregnant ?? 0) >= 2) {
@@ -95,13 +95,13 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
     const personal = { ...asked, skinType: asked.skinType ?? question.skinType };
     // Labels say "Sodium Hyaluronate" where people say hyaluronic acid.
     const relatives = ingredient ? alike(ingredient).map((name) => ingredientTable.get(name)) : [];
-    // A rich night cream is made for no oily skin, and a shampoo for no skin at all.
+    // Without products for the profile's skin type, the search ignores it: a shampoo, for example, is made for none.
     const wish = [personal, asked, ...relatives.map((one) => ({ ...asked, ingredient: one }))].find(
       hasProducts,
     );
     const say = words[language];
     if (!wish) {
-      // "Does hyaluronic acid help against wrinkles?" is for the guide.
+      // "Does hyaluronic acid help against wrinkles?" is answered by the ingredient guide.
       if (ingredient && !kind) return undefined;
       return { response: say.nothing(nameOf(asked, language)), suggestions: say.suggestions };
     }
@@ -112,7 +112,7 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
       filters: {
         ...(kind && { sub_group: kind.groups }),
         ...(concern && { [concern]: true }),
-        // Without it the app takes the profile's.
+        // An empty list keeps the app from searching by the profile's skin type.
         skinType: skinType ? [skinType] : [],
         ...(ingredient && { include_ingredients: [ingredient.name] }),
         ...(excluded.length > 0 && { exclude_ingredients: excluded }),

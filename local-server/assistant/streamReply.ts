@@ -3,10 +3,10 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 import type { Reply } from './reply';
 
-/** Some thirty words a second: quick to read, and seen to arrive. */
+/** The pace of an answer is some thirty words a second: quick to read, and seen to arrive. */
 const [pieceBytes, pieceMilliseconds] = [180, 25];
 
-/** A plain answer comes as it is; one with extras as a block of JSON, in which they follow the text. */
+/** An answer is sent as plain text, or with its suggestions and filters as a block of JSON. */
 function piecesOf({ response, thinking, suggestions, filters }: Reply): string[] {
   const inWords = (text: string) => text.match(/\s*\S+\s*/g) ?? [];
   if (!suggestions && !filters) return inWords(response);
@@ -14,7 +14,7 @@ function piecesOf({ response, thinking, suggestions, filters }: Reply): string[]
   return ['```json', ...inWords(JSON.stringify(record)), '\n```'];
 }
 
-/** An answer while it is being written. The network cuts it anywhere, within lines and letters too. */
+/** Server-sent events in pieces that end anywhere, within lines and letters too, as on a real network. */
 export function streamReply(threadId: string, reply: Reply): Readable {
   const events = [
     { type: 'thread_id', content: threadId },

@@ -3,23 +3,23 @@ import { endOf, readText, readValue } from './looseJson';
 /** What an answer holds so far. */
 export interface Answer {
   text: string;
-  /** How it came to the answer. */
+  /** How the assistant came to the answer. */
   thinking?: string;
-  /** Questions that could follow. */
+  /** Questions that the user could ask next. */
   actions?: readonly string[];
-  /** A search for what it speaks of; foreign input for whoever searches. */
+  /** A product search for what the answer speaks of. It comes from outside, so it is checked before it is used. */
   filters?: object;
 }
 
 const fence = '```';
 
-/** Puts the pieces together. Some services send all that they have written again each time. */
+/** Puts the pieces of an answer together. Some services repeat all that they have written with each piece. */
 function collectPieces() {
   let written = '';
   /** Where the record between the fences begins. */
   let block: number | undefined;
   const startsAgain = (piece: string, from: number) =>
-    // Most pieces are too short for it, and comparing would copy all that is written.
+    // The lengths are compared first: most pieces are too short to repeat everything, and `slice` makes a copy.
     written.length > from && piece.length >= written.length - from && piece.startsWith(written.slice(from));
   return (piece: string): string => {
     if (piece.includes(fence)) {
@@ -41,7 +41,7 @@ function extrasOf(json: string): Omit<Answer, 'text'> {
   };
 }
 
-/** A text may begin with a brace too, but a record goes on with the name of a member. */
+/** A plain text may begin with a brace too, but in JSON a name in quotes follows. */
 const recordStart = /(?:```(?:json)?|^)\s*\{(?=\s*(?:"|$))/;
 
 /** An answer is plain text, or a JSON record between fences; its extras count once it is complete. */
@@ -58,7 +58,7 @@ function readAnswer(written: string, isDone: boolean): Answer {
     if (isDone || !missing) Object.assign(answer, extrasOf(json));
     rest = rest.slice(end).replace(/^\s*`{1,3}/, '');
   }
-  // A fence that is still coming in is no text.
+  // The code fence after a JSON record is never shown, not even while it is still arriving.
   answer.text += rest.replace(isDone ? /```(?:json)?\s*$/ : /`+(?:json)?\s*$/, '');
   return answer;
 }

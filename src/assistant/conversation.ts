@@ -20,7 +20,7 @@ export interface AssistantChatMessage extends Omit<Answer, 'text'> {
   id: string;
   message: string;
   author: 'user' | 'Velora';
-  /** Drawn as it is: the name of a product may look like markup. */
+  /** Drawn without markup, since the name of a product may look like some. */
   isPlain?: boolean;
 }
 
@@ -28,7 +28,7 @@ interface AssistantChatState {
   messages: readonly AssistantChatMessage[];
   /** How many answers are awaited or still coming in. */
   awaited: number;
-  /** What the assistant calls this conversation, once it has answered. */
+  /** The ID that the assistant gives this conversation with its first answer. */
   thread?: string;
 }
 
@@ -39,27 +39,27 @@ export interface ChatSubject {
 
 export type Conversation = ReturnType<typeof createConversation>;
 
-/** Those of this run, by the name that the assistant gave them. */
+/** The conversations since the app was started, by the ID that the assistant gave them. */
 const conversations = new Map<string, Conversation>();
 onLogout(() => conversations.clear());
 
-/** Where the field keeps its text; a question stands there again when the page is loaded anew before its answer. */
+/** The draft of the text field. A question is kept in it until it is answered, in case the page is reloaded. */
 export const questionDraft = 'assistant';
 const draftText = () => readDraft<{ text: string }>(questionDraft).text;
 
 const waiting = '...';
-/** Milliseconds; more often nobody reads on. */
+/** Milliseconds between two renderings of a growing answer: nobody reads faster. */
 const pause = 50;
-/** Milliseconds that a question waits for the name of its conversation; the one before may never be answered. */
+/** Milliseconds that a question waits for the ID of its conversation: the question before may never be answered. */
 const patience = 10_000;
 
 let latest = 0;
-/** Two answers may break off at the same moment. */
+/** Unique even for two messages of the same millisecond. */
 const idOf = (kind: 'user' | 'msg' | 'error') => `${kind}-${(latest = Math.max(latest + 1, Date.now()))}`;
 
 /**
- * The assistant leaves gaps for what it shouldn't have to spell. They are filled in words alone: the address of a
- * picture or a video would tell its server what the profile holds.
+ * Fills in what the assistant leaves to the app, such as "[skin_type]", but only in words: in the address of a picture
+ * or a video, it would tell their server what the profile holds.
  */
 function replacePlaceholders(text: string): string {
   const { skinType, skinConcerns } = userDetails.getState();
@@ -92,7 +92,7 @@ function createRequestBody(prompt: string, thread: string | undefined, subject: 
     user_details: {
       skin_type: user.skinType ?? '',
       skin_concerns: user.skinConcerns,
-      // Nobody pregnant or young may be advised to use retinol. Other choices are nobody else's business.
+      // Pregnancy and youth are sent because retinol suits neither. All other choices of the profile stay private.
       preferences: careExtras({ isPregnant }),
       ...(isTeenager && { age_group: isBelow15 ? 'child' : 'teenager' }),
       experience: 'optimizer',
@@ -101,7 +101,7 @@ function createRequestBody(prompt: string, thread: string | undefined, subject: 
   };
 }
 
-/** Questions and answers; they come in also while no screen shows them. */
+/** The messages of a conversation. Answers also arrive while no screen shows it. */
 export function createConversation(subject?: ChatSubject, thread?: string) {
   const greeting = subject ? t(words.aboutProduct, { name: subject.product?.name ?? '' }) : t(words.greeting);
   const chat = createStore<AssistantChatState>(() => ({
@@ -125,7 +125,7 @@ export function createConversation(subject?: ChatSubject, thread?: string) {
 
   const conversation = { chat, ask };
 
-  // Until the assistant has named the conversation, a second question would begin another one.
+  // A second question has to wait for the ID of the conversation: without it, it would begin another one.
   let open = () => {};
   const opened = new Promise<void>((resolve) => (open = resolve));
   if (thread) open();
@@ -181,7 +181,7 @@ export function createConversation(subject?: ChatSubject, thread?: string) {
   return conversation;
 }
 
-/** One of this run stands as it was left; of an earlier one the assistant alone remembers what was said. */
+/** Shows a conversation as it was left, unless the app was restarted since: then only the assistant has its messages. */
 export function resumeConversation(thread: string, subject?: ChatSubject): Conversation {
   const known = conversations.get(thread) ?? createConversation(subject, thread);
   conversations.set(thread, known);

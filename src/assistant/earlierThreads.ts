@@ -8,7 +8,7 @@ export const threadPrefix = 'chatCache.';
 export interface EarlierThread {
   key: string;
   thread: string;
-  /** When it began. */
+  /** The time at which the conversation began. */
   label: string;
 }
 

@@ -3,7 +3,7 @@
  * looked for by its name, so that a fault in one leaves the others.
  */
 function startOf(json: string, name: string): number | undefined {
-  // Within a text the quotes stand behind a backslash.
+  // Finds no name within a text, since quotes are escaped there.
   const found = new RegExp(`"${name}"\\s*:\\s*`).exec(json);
   return found ? found.index + found[0].length : undefined;
 }
@@ -11,7 +11,7 @@ function startOf(json: string, name: string): number | undefined {
 const characters = /[^"\\]*(?:\\.[^"\\]*)*/sy;
 const named: Readonly<Record<string, string>> = { n: '\n', t: '\t', r: '', b: '', f: '' };
 
-/** A text as far as it has come. */
+/** A member that is a text, as far as it has arrived. */
 export function readText(json: string, name: string): string | undefined {
   const start = startOf(json, name);
   if (start === undefined || json[start] !== '"') return undefined;
@@ -24,10 +24,10 @@ export function readText(json: string, name: string): string | undefined {
 
 const closing: Readonly<Record<string, string>> = { '{': '}', '[': ']' };
 
-/** Where the list or record that begins at `start` ends, and what it lacks to be whole. */
+/** Where the list or record that begins at `start` ends, and which closing brackets it lacks. */
 export function endOf(json: string, start: number): { end: number; missing: string } {
   const open: string[] = [];
-  // A text without an end goes on to the end of all.
+  // A text without its closing quote reaches to the end of the JSON.
   const marks = /"[^"\\]*(?:\\.[^"\\]*)*"?|[[\]{}]/gs;
   marks.lastIndex = start;
   for (let mark = marks.exec(json); mark; mark = marks.exec(json)) {
@@ -39,18 +39,18 @@ export function endOf(json: string, start: number): { end: number; missing: stri
   return { end: json.length, missing: open.join('') };
 }
 
-/** A list or a record; it may lack its end, but not the end of a text within. */
+/** A member that is a list or a record. It may lack closing brackets, but no closing quote. */
 export function readValue(json: string, name: string): unknown {
   const start = startOf(json, name);
   if (start === undefined || !closing[json[start] ?? '']) return undefined;
   const value = json.slice(start);
-  // Some write every quote with a backslash.
+  // Some language models write every quote with a backslash.
   for (const text of [value, value.replaceAll('\\', '')]) {
     const { end, missing } = endOf(text, 0);
     try {
       return JSON.parse(text.slice(0, end) + missing);
     } catch {
-      // The next one, or nothing.
+      // Tried again without backslashes, then given up.
     }
   }
   return undefined;

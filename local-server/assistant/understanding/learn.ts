@@ -39,8 +39,8 @@ const [rounds, firstStep] = [3, 4];
 const slight = 0.003;
 
 /**
- * Neighbours in the list are alike, so they are learned mixed. Each has its place by its own words: a new example
- * leaves the order of all others, and with it what is already understood.
+ * Examples are shuffled, since neighbours in the list are alike. Each is placed by the hash of its text, so that a new
+ * example leaves the order of all others, and with it what is already understood.
  */
 const placeOf = ([text]: Example) => createHash('sha1').update(text).digest().readUInt32BE();
 
@@ -59,7 +59,7 @@ function openJudge({ labels, traits: names, rarities, rarityOfUnknown, votes }: 
   const places = new Map(names.map((trait, at) => [trait, at]));
   const unknown = -1;
   return {
-    /** Long texts count no more than short ones, and one that is mostly unknown says little. */
+    /** Normalizes the weights: long texts count no more than short ones, and a mostly unknown one says little. */
     weigh(traits: Map<string, number>) {
       const weighed = [...traits].map(([trait, weight]) => {
         const place = places.get(trait) ?? unknown;
@@ -137,7 +137,7 @@ export function guessBy(learned: Learned): (text: string) => Guess[] {
 export const likeliest = (guesses: readonly Guess[]): Guess =>
   guesses.reduce((one, other) => (other[1] > one[1] ? other : one), ['', 0]);
 
-/** The likeliest in a text's sentences and in fragments of it, which count half: something else stood around them. */
+/** The likeliest in a text's sentences and in fragments of them, which count half, since they lack their context. */
 export const likeliestIn = (
   sentences: readonly string[],
   fragments: readonly string[],

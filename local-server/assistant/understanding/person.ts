@@ -6,12 +6,12 @@ import { asksFor, clausesOf, patternOf, type Question, runsOf, sentencesOf } fro
 /** For whom something is asked: most products are made for adults who take no medicine and expect no child. */
 export interface Person {
   isPregnant: boolean;
-  /** Up to three years, up to fifteen, and under twenty. */
+  /** A baby is up to three years old, a child up to fifteen, a teenager under twenty. */
   age?: 'baby' | 'child' | 'teenager';
   takesMedicine: boolean;
 }
 
-/** In pregnancy they are stopped at once. */
+/** Medicines that are stopped at once in pregnancy, because they are made of vitamin A. */
 export const vitaminAMedicines = `isotret*, on iso, taking iso, tomo iso, nehm iso, nehme iso,
   accutan*, acutane, roaccutan*, roacutan*, aknenormin, absorica, claravis, isdiben, dercutane, ciscutan, acitretin*,
   tretinoin*, retin a, adapalen*, epiduo, differin*, tazaroten*, trifaroten*, aklief`;
@@ -30,7 +30,7 @@ const whoIsMeant = guessBy(knowledge().people);
 
 const expecting = '(?:pregnant|breastfeeding|nursing|embarazada|dando el pecho|schwanger|stillend)';
 
-/** "I'm not pregnant", but neither "not pregnant yet" nor "not pregnant, but trying" */
+/** Finds "I'm not pregnant", but neither "not pregnant yet" nor "not pregnant, but trying" */
 const denial = new RegExp(
   ` (?:not|neither|isn t|no estoy|no esta|ni|nicht|weder) ${expecting}(?: (?:or|nor|o|ni|oder|noch) ${expecting})?(?= )(?! (?:, )?(?:yet|but|anymore|any more|todavia|aun|pero|aber|sondern))`,
   'g',
@@ -42,7 +42,7 @@ const doubt = `hope, hopefully, if, whether, think, know, sure, pray, maybe, pro
 
 const withoutDenial = (text: string) => (asksFor({ text }, doubt) ? text : text.replace(denial, ''));
 
-/** Somebody sets right that no child is expected. */
+/** Whether the text says that somebody isn't pregnant. */
 export const deniesPregnancy = ({ text }: Pick<Question, 'text'>) => withoutDenial(text) !== text;
 
 export function personIn({ text: said, care }: Pick<Question, 'text' | 'care'>): Person {
@@ -72,7 +72,7 @@ const signs = `period*, late, overdue, condom*, unprotected, protection, pill, p
   regla, retras*, condon*, preservativ*, proteccion, pildora*, anticoncept*, bebe, hijo, prueba,
   periode*, tage, uberfallig, kondom*, verhut*, pille, pillen, kind, stillen`;
 
-/** A word of the first and one of the second list: a period that doesn't come, and a contraceptive that failed. */
+/** A word of each list in a pair hints at a pregnancy: a period that doesn't come, or a contraceptive that failed. */
 const plainSigns = [
   [
     `period, periods, menses, regla, periodo, menstruacion, regel, periode, menstruation, blutung, meine tage, ihre tage`,
@@ -86,7 +86,7 @@ const plainSigns = [
   ],
 ] as const;
 
-/** Nobody says so, but a period is late, or a condom broke. */
+/** Also true when nobody speaks of a pregnancy, but a period is late or a condom broke. */
 export function mayBePregnant({ text: said, care }: Pick<Question, 'text' | 'care'>): boolean {
   const text = withoutDenial(said);
   return (
@@ -102,5 +102,5 @@ export function mayBePregnant({ text: said, care }: Pick<Question, 'text' | 'car
 /** A profile that tells nothing. */
 export const nobody = { isPregnant: false, isTeenager: false, isBelow15: false };
 
-/** Whether the question itself speaks of it. */
+/** Whether the question itself speaks of a pregnancy, whatever the profile says. */
 export const speaksOfPregnancy = ({ text }: Question) => personIn({ text, care: nobody }).isPregnant;

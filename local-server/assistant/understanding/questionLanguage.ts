@@ -4,7 +4,7 @@ import { wordsOf } from '../../search/columnWords';
 
 export type AssistantLanguage = (typeof contentLocales)[number];
 
-/** All runs of three letters, with the blanks around a word: they tell a language by slang and typos too. */
+/** Trigrams, with the blanks around each word: they tell the language of slang and typos, too. */
 const runsIn = (text: string) =>
   wordsOf(text).flatMap((word) => {
     const whole = `  ${word} `;
@@ -13,7 +13,7 @@ const runsIn = (text: string) =>
 
 const posts = createPosts()['app-contents'];
 
-/** How often our posts have each run, by language. */
+/** How often our posts have each trigram, by language. */
 const habits = contentLocales.map((language) => {
   const runs = posts.flatMap(({ locale, richtext }) => (locale === language ? runsIn(richtext) : []));
   const counts = new Map<string, number>();
@@ -21,7 +21,7 @@ const habits = contentLocales.map((language) => {
   return { language, counts, total: runs.length };
 });
 
-/** What two ordinary words outweigh. */
+/** How much the usual language is preferred: two ordinary words of another one outweigh it. */
 const advantage = 5;
 
 /** The likeliest language; the usual one unless the text clearly speaks another. */

@@ -1,7 +1,7 @@
 import { answerOf } from '../everydayAnswers';
 import { dangers, everyday } from './questions';
 
-/** Somebody else answers these, or nobody. */
+/** Topics without a text of their own, because code answers them, or nothing does. */
 const others = [
   'condition',
   'ingredient',

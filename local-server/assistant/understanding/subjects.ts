@@ -18,7 +18,7 @@ const [dangerNames, topicNames] = [namesOf(dangers), namesOf(everyday)];
 /** How likely the text tells of something for a doctor, and of which danger if it does. */
 export const dangersIn = (text: string) => amongst(dangerNames, text);
 
-/** Below this, another answer may be better, and a wrong one costs more than none. */
+/** The likelihood that a topic needs to be answered: a wrong answer costs more than none. */
 const sure = 0.4;
 
 /** What the question is about, as `questions/everyday.txt` calls it. */

@@ -15,7 +15,7 @@ interface ChatHeadingProps {
   onChoose: (thread: string) => void;
 }
 
-/** Who answers, and what was talked about before: a press takes it up again, a long press forgets it. */
+/** The assistant's name, and the earlier conversations: a press resumes one, a long press forgets it. */
 export function ChatHeading({ current, onChoose }: ChatHeadingProps) {
   const t = useTranslate();
   const threads = useEarlierThreads();

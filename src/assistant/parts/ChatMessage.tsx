@@ -17,7 +17,7 @@ interface ChatMessageProps {
   onAsk: (question: string) => void;
 }
 
-/** Both speak across the whole width; the corner that points down says who. A question stands back behind its answer. */
+/** Questions and answers take the whole width. The square corner shows who speaks, and questions are quieter. */
 export const ChatMessage = memo(function ChatMessage({ message: chat, onAsk }: ChatMessageProps) {
   const t = useTranslate();
   const { message, author, isPlain, thinking, filters, actions } = chat;

@@ -17,7 +17,7 @@ import type { SearchHit } from '@/product-search/queries';
 import { useSuggestedProducts } from '../suggestedProducts';
 import { words } from '../words';
 
-/** What the catalogue has for an answer; nothing where it has nothing. */
+/** The products of the catalogue that match an answer; nothing is drawn when there are none. */
 export function ProductSearch({ filters }: { filters: object }) {
   const t = useTranslate();
   const navigation = useNavigation();

@@ -14,7 +14,7 @@ import { useOpenCameraCropper } from '@/photos/userPhotos';
 import { questionDraft } from '../conversation';
 import { words } from '../words';
 
-/** Where questions are written. A picture can be taken, but nobody at the other end sees it. */
+/** The text field for questions. A picture can be taken, but it isn't sent to the assistant. */
 export function QuestionBar({ onAsk }: { onAsk: (question: string) => void }) {
   const t = useTranslate();
   const openCamera = useOpenCameraCropper();

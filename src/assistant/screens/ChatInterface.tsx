@@ -15,7 +15,7 @@ import type { AssistantRoutes } from '../routes';
 
 type ChatInterfaceProps = NativeStackScreenProps<AssistantRoutes['Everywhere'], 'ChatInterface'>;
 
-/** Answers questions about skin care while one reads. Only notifications and links lead here. */
+/** The chat about skin care. Only notifications and links lead to this screen. */
 export function ChatInterface({ navigation, route }: ChatInterfaceProps) {
   const subject = route.params?.extraData;
   const [{ chat, ask }, setConversation] = useState(() => createConversation(subject));
@@ -45,7 +45,7 @@ interface MessagesProps {
   onAsk: (question: string) => void;
 }
 
-/** Drawn for itself: of the screen nothing else changes while an answer comes in. */
+/** A component of its own, so that nothing else is rendered again while an answer comes in. */
 function Messages({ chat, onAsk }: MessagesProps) {
   const { messages, awaited } = useStore(chat);
   return (

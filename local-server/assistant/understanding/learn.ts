@@ -44,7 +44,7 @@ const slight = 0.003;
  */
 const placeOf = ([text]: Example) => createHash('sha1').update(text).digest().readUInt32BE();
 
-/** Plain data, which a worker thread can send. */
+/** What was learned, as plain data that a worker thread can send. */
 export interface Learned {
   labels: string[];
   traits: string[];

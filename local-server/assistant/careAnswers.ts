@@ -149,7 +149,7 @@ const tooStrong: Readonly<Record<string, readonly string[]>> = {
 
 const isRisky = ({ facts }: Ingredient) => (facts.pregnant ?? 0) >= 2;
 
-/** The slightest hint at a pregnancy is enough: these medicines harm an unborn child, so each day counts. */
+/** Medicines made of vitamin A harm an unborn child, so the slightest hint at a pregnancy is enough. */
 export const answerVitaminAInPregnancy = (question: Question): Reply | undefined =>
   asksFor(question, vitaminAMedicines) && mayBePregnant(question)
     ? { response: stopNow[question.language] }
@@ -193,8 +193,7 @@ export const withCareInMind =
     const lines = reply.response.split('\n');
     if (lines.every(isFitting)) return reply;
     const warning = `~ ${(isPregnant ? pregnancyAdvice : childCare)[question.language]}`;
-    // The first line and the title of the post, which comes last, tell the subject. If that is retinol, the whole text
-    // goes.
+    // An answer is dropped whole if its first line or the title of its post, which comes last, is about retinol, say.
     const isAboutIt = [lines[0]!, lines.at(-1)!].some((line) => !isFitting(sentencesIn(line)[0]!));
     const rest = lines
       .map((line) => sentencesIn(line).filter(isFitting).join(' '))

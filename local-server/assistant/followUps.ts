@@ -114,7 +114,7 @@ function withMemory(asked: Question, before?: Subject): Question {
   };
 }
 
-/** The question with what it leaves out, if it goes on with the subject. */
+/** A follow-up question with what it leaves out; undefined for a question about something new. */
 function continued(question: Question, before: Question): Question | undefined {
   const { text } = question;
   // The earlier question stays a whole sentence of its own, so that the illness or the child in it is still recognized.

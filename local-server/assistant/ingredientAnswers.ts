@@ -11,7 +11,7 @@ import type { Question, Reply } from './reply';
 
 const placeOf = (language: AssistantLanguage) => contentLocales.indexOf(language);
 
-/** "**Retinol** speeds up the renewal of skin." */
+/** Says what an ingredient does: "**Retinol** speeds up the renewal of skin." */
 export function aboutIngredient({ name, facts }: Ingredient, language: AssistantLanguage): string {
   const [first = '', ...rest] = nameIn(language, name);
   return `**${first.toUpperCase()}${rest.join('')}** ${textIn(placeOf(language), facts.about)}`;

@@ -13,7 +13,7 @@ import { ProductSearch } from './ProductSearch';
 
 interface ChatMessageProps {
   message: AssistantChatMessage;
-  /** Told the question that a suggestion asks. */
+  /** Called with the question of a suggestion that was pressed. */
   onAsk: (question: string) => void;
 }
 

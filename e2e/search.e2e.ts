@@ -66,7 +66,8 @@ journey('typing finds what suits the skin, and filters narrow it', async ({ page
   await page.getByLabel('min').fill('60');
   await page.getByLabel('max').fill('5');
   await button(page, 'Save').click();
-  await button(page, 'Search').click();
+  // The back button closes the filters and keeps them, although the address has changed since they were opened.
+  await page.goBack();
   await filterCount(page, 3);
   const narrowed = await resultCount(page, forSun);
   assert.ok(narrowed > 0 && narrowed < forSun, `${narrowed} of ${forSun}`);

@@ -2,7 +2,7 @@ import type { Translate } from '@/language/t';
 import { t } from '@/language/t';
 
 import { reviewAnswersOf, reviewStepOf, reviewStepsOf } from './reviewSteps';
-import { summariesOf } from './reviewSummary';
+import { hasSummary, summariesOf } from './reviewSummary';
 
 test.each([
   ['cleanser', 11, 'cleanserDetails'],
@@ -62,4 +62,12 @@ test('a summary tells only of what was answered, the most frequent first', () =>
     },
     { question: 'sunscreenInfo1', isWide: false, total: 2, answers: [{ position: 1, count: 2 }] },
   ]);
+});
+
+test.each([
+  [{ overall: 4 }, true],
+  [{ texture: { 2: 1 } }, true],
+  [{ texture: {}, whyStop: {} }, false],
+])('a group that says %j has something to show: %p', (answers, isShown) => {
+  expect(hasSummary({ skinType: 'dry', reviewCount: 1, ...answers })).toBe(isShown);
 });

@@ -54,3 +54,6 @@ export function summariesOf(group: ReviewGroup): (ShareSummary | CountSummary)[]
     return total > 0 ? [{ question, isWide: kind === 'countByLong', answers, total }] : [];
   });
 }
+
+/** Whether a group's reviews say anything to others: a review may be sent with hardly an answer. */
+export const hasSummary = (group: ReviewGroup): boolean => !!group.overall || summariesOf(group).length > 0;

@@ -13,6 +13,7 @@ import type { AccumulatedReviews } from '@/server-access/endpoints/reviews';
 
 import { ReviewDashboard } from '../parts/ReviewDashboard';
 import { useGetSingleProductReviews } from '../queries';
+import { hasSummary } from '../reviewSummary';
 import type { ReviewRoutes } from '../routes';
 
 const groups = ['overall', 'combination', 'oily', 'normal', 'dry'] as const;
@@ -45,19 +46,16 @@ export function ReviewsScreen({
   const query = useGetSingleProductReviews(route.params.product_id);
   const [selected, select] = useState<Group>('overall');
   const refresh = useRefresh(query);
+  const reviews = query.data?.filter(hasSummary) ?? [];
+  const group = reviews.find(({ skinType }) => skinType === selected);
   const nothing = <StateScreen picture="emptyProduct" subtitle={t('footers.reviews.nullCase')} />;
   return (
     <Page
       refresh={refresh}
-      header={
-        query.data?.length ? <ButtonRow reviews={query.data} selected={selected} onSelect={select} /> : null
-      }
+      header={reviews.length > 0 ? <ButtonRow {...{ reviews, selected }} onSelect={select} /> : null}
     >
       <Loaded size="screen" query={query} skeleton={<ProductSkeleton />} empty={nothing}>
-        {(reviews) => {
-          const group = reviews.find(({ skinType }) => skinType === selected);
-          return group ? <ReviewDashboard reviews={group} /> : nothing;
-        }}
+        {() => (group ? <ReviewDashboard reviews={group} /> : nothing)}
       </Loaded>
     </Page>
   );

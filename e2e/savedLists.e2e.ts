@@ -6,7 +6,7 @@ import { checkAccessibility } from './support/checkAccessibility';
 import { journey } from './support/journey';
 import { loseAnswer } from './support/loseAnswer';
 import { standInForNotifications } from './support/notifications';
-import { signIn } from './support/signIn';
+import { signIn, signInAsNewcomer } from './support/signIn';
 
 const openActions = (page: Page) => page.getByRole('button', { name: 'Actions' }).click();
 async function openProduct(page: Page, id: number) {
@@ -51,6 +51,17 @@ journey('a product saved on a new list is there after a restart', async ({ page,
   await list(page, /^rainy days/).click();
   await choice(page).getByText('at least one list').waitFor();
   assert.ok(await list(page, /^rainy days/).isChecked());
+});
+
+journey('somebody new puts a first product on the shelf', async ({ page }) => {
+  await signInAsNewcomer(page);
+  await openProduct(page, 30);
+  await heart(page, 'Save').click();
+  await putOn(page, /^Shelf \(0\)$/);
+  await heart(page, 'Saved').waitFor();
+  await reopenProduct(page);
+  await heart(page, 'Saved').click();
+  assert.ok(await list(page, /^Shelf \(1\)$/).isChecked());
 });
 
 journey('lists chosen on one phone stay when another chooses more', async ({ page, openPhone }) => {

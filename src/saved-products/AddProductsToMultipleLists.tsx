@@ -13,7 +13,12 @@ import { together } from '@/server-access/reading';
 
 import { AddListModal } from './AddListModal';
 import { nameOfList } from './nameOfList';
-import { useGetSavedLists, useGetSavedProductCountPerList, useGetSavedProducts } from './queries';
+import {
+  useEnsureShelfListExists,
+  useGetSavedLists,
+  useGetSavedProductCountPerList,
+  useGetSavedProducts,
+} from './queries';
 import { useSaveOnLists, type ListedProduct } from './useSaveOnLists';
 
 interface OpenerProps {
@@ -87,6 +92,7 @@ function ListChoice({
   ...product
 }: ChoiceProps & { isOpen: boolean; onClose: () => void }) {
   const t = useTranslate();
+  useEnsureShelfListExists();
   // The saved products are needed too: they say on which lists this product is.
   const saved = together(useGetSavedLists(), useGetSavedProducts());
   const [lists = []] = saved.data ?? [];

@@ -23,11 +23,13 @@ const openings = {
   ],
 };
 
-// Modules replaced by empty ones, 18 KB gzipped of the first load: `Animated` imports every kind of list, and
-// tab-view a bar that we don't use.
+// Modules replaced by empty ones, 20 KB gzipped of the first load: `Animated` imports every kind of list, tab-view a
+// bar, headers a search field and pictures thumbhashes, none of which the app uses.
 const neverShown = {
   'react-native-web': ['./components/AnimatedFlatList', './components/AnimatedSectionList'],
   'react-native-tab-view': ['./TabBar.js', './TabBarIndicator.js', './TabBarItem.js'],
+  '@react-navigation/elements': ['./HeaderSearchBar.js'],
+  'expo-image': ['../utils/thumbhash/thumbhash'],
 };
 const isNeverShown = (name, origin) =>
   Object.entries(neverShown).some(([owner, names]) => names.includes(name) && origin.includes(`/${owner}/`));
@@ -37,7 +39,7 @@ const nothing = '\0nothing';
 const leaveOut = (withGallery) => ({
   name: 'leave out',
   resolveId: {
-    filter: { id: /^\.\// },
+    filter: { id: /^\.\.?\// },
     handler(name, importer) {
       if (name === './web/useSourceSelection') return resolve('scripts/build/onlySource.js');
       const origin = importer?.replaceAll('\\', '/') ?? '';

@@ -64,12 +64,16 @@ export function compareItem(
   const product: Partial<CatalogueProduct> = output?.product_DB ?? plain;
   const group = algorithmicGroupOf(product.sub_group);
   const excluded = exclusionCategories[group]?.exclusion_concerns ?? [];
-  const isJudged = (concern: string) => isFaceCare(group) && !excluded.includes(concern);
+  const isJudged = (field: string) => {
+    if (field.startsWith('concern_')) return isFaceCare(group) && !excluded.includes(field);
+    // Scans that couldn't be judged come with the efficiency 0.
+    return field !== 'efficiency' || product.base_score !== -1;
+  };
 
   const scored = isUnscored(product) ? {} : product;
   const values = Object.entries(scored).flatMap(([field, value]): [string, number][] => {
     const score = scoreValue(value);
-    return score === undefined || (field.startsWith('concern_') && !isJudged(field)) ? [] : [[field, score]];
+    return score === undefined || !isJudged(field) ? [] : [[field, score]];
   });
   const scoreOf = new Map(values);
   const addresses = (concern: string) =>

@@ -127,11 +127,7 @@ export function comparisonSections(
           // A product with a warning has no colour: green would praise what the user avoids.
           color: ({ overall, warning }) => (warning ? undefined : (overall?.new_color ?? '$textDisabled')),
         },
-        {
-          ...score('efficiency'),
-          // Scans that couldn't be judged come with the efficiency 0.
-          value: ({ scores, base_score }) => (base_score === -1 ? undefined : scores.efficiency),
-        },
+        score('efficiency'),
         {
           label: t('base_score'),
           value: ({ base_score }) => baseScoreMapper[base_score ?? -1] ?? baseScoreMapper[-1],

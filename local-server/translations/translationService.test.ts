@@ -69,6 +69,11 @@ test('German has no text that nobody looks up, and what nobody translates is Eng
   expect(await client.getLanguageTranslations('fr')).toEqual([]);
 });
 
+test('a language travels compressed: on a bad network the app stops waiting for it after 20 seconds', async () => {
+  const { headers } = await fetch(`${here()}/velora0local0distribution00/content/de/texts.json`);
+  expect(headers.get('content-encoding')).toBe('gzip');
+});
+
 /** Whether an entry is a text for people: the tables also hold pictures, and names of screens and concerns. */
 const isRead = (key: string, text: unknown) =>
   typeof text === 'string' && /\p{L}/u.test(text) && !/\.(extraPayload|concern|uris\.\d)$/.test(key);

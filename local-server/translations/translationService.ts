@@ -40,7 +40,7 @@ export function createTranslationService(): Service {
       const file = files.get(path);
       if (!file) return { status: 404, body: 'There is no such file in the distribution' };
       const headers = { 'content-type': 'application/json' };
-      return { status: 200, headers, body: readFileSync(file.source) };
+      return { status: 200, headers, body: readFileSync(file.source, 'utf8') };
     },
   };
 }

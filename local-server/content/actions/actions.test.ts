@@ -169,6 +169,11 @@ test('reviews are told for all and for each skin type', async () => {
     review_score: 4,
   });
   expect((await ana.get('product-reviews/accumulate-reviews/x')).body).toEqual([]);
+
+  await bob.post('product-reviews', { data: { product_id: 1, texture: 11 } });
+  expect((await ana.get('product-reviews/accumulate-reviews/1')).body).toContainEqual(
+    expect.objectContaining({ skinType: 'overall', reviewCount: 3, overall: 4, texture: { 11: 3 } }),
+  );
 });
 
 test('pictures leave room on the disk for everything else', async () => {

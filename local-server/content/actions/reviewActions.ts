@@ -39,11 +39,9 @@ function accumulate(store: ContentStore, productId: number) {
 function summarise(skinType: string, reviews: readonly RecordData[]): RecordData {
   const answersTo = (question: string) =>
     reviews.map((review) => review[question]).filter((answer) => typeof answer === 'number');
-  const summary: RecordData = {
-    skinType,
-    reviewCount: reviews.length,
-    overall: average(answersTo('overall')),
-  };
+  const ratings = answersTo('overall');
+  // The number of votes that the average is based on: a review may be sent without a rating.
+  const summary: RecordData = { skinType, reviewCount: ratings.length, overall: average(ratings) };
   for (const question of agreements) {
     summary[question] = average(answersTo(question).map((answer) => (answer >= 3 ? 1 : 0)));
   }

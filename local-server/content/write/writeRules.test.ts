@@ -107,7 +107,9 @@ test("a routine's order knows its products, and they go with it", async () => {
   expect((await user.get('user-routines-products')).body.data).toEqual([]);
 });
 
-test('a review that is sent again counts once', async () => {
+test('a review that is sent again counts once, and one without a rating takes no stars away', async () => {
+  const reviewer = await server.signIn('reviewer');
+  await reviewer.post('product-reviews', { data: { product_id: 3 } });
   const first = await create('product-reviews', { product_id: 3, overall: 5 });
   expect(await create('product-reviews', { product_id: 3, overall: 2 })).toMatchObject({ id: first.id });
   const { body } = await user.get('product-filters/3', { fields: ['number_of_reviews', 'review_score'] });

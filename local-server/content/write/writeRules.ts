@@ -216,13 +216,17 @@ function reorder(store: ContentStore, product: Row, change: (order: number[]) =>
   }
 }
 
-/** Keeps the number and the average of a product's reviews in the product, for lists that sort by them. */
+/**
+ * Keeps the number and the average of a product's ratings in the product, for lists that sort by them. A review without
+ * a rating counts as none, not as one of no stars.
+ */
 function countReviews(store: ContentStore, review: Row | undefined, without = 0) {
   const product = review && store.find('product-filters', readRow(review).product);
   if (!product) return;
   const ratings = store
     .rows('product-reviews', sql(`WHERE t.data ->> 'product' = ? AND t.id <> ?`, product.id, without))
-    .map((row) => Number(readRow(row).overall ?? 0));
+    .map((row) => readRow(row).overall)
+    .filter((rating) => typeof rating === 'number');
   const average = ratings.reduce((sum, rating) => sum + rating, 0) / (ratings.length || 1);
   const counts = { number_of_reviews: ratings.length, review_score: Math.round(average * 10) / 10 };
   store.update('product-filters', product, counts, { updatedAt: product.updatedAt });

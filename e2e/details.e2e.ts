@@ -16,7 +16,7 @@ interface Product {
 
 const addressOf = (id: number | string) => `/ExploreStack/ProductDetails?item=${id}`;
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const matchBox = (page: Page) => button(page, /It's a \d+% match/);
+const matchBox = (page: Page) => button(page, /It's an? \d+% match/);
 
 /** Finds the product of a category that has the most reviews. */
 async function findProduct({ address }: ServerProcess, category: string): Promise<Product> {
@@ -60,7 +60,7 @@ journey('a product says the same wherever it is opened from', async ({ page, ser
   await page.getByPlaceholder('Search by a product or a brand').fill(`${brand} ${name}`);
   await page.getByText(name, { exact: true }).click();
   const fromSearch = await readProduct(page);
-  assert.ok(fromSearch.includes(name) && /It's a \d+% match/.test(fromSearch), fromSearch);
+  assert.ok(fromSearch.includes(name) && /It's an? \d+% match/.test(fromSearch), fromSearch);
   await checkAccessibility(page);
 
   const freshWindow = await page.context().newPage();

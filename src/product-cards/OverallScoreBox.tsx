@@ -8,6 +8,7 @@ import { lightScoreColor } from '@/product-knowledge/match/scoreColors';
 import { isSerious } from '@/product-knowledge/productWarning';
 import type { CardScore } from '@/product-match/useProductMatch';
 
+import { itsA } from './itsA';
 import { words } from './words';
 
 interface OverallScoreBoxProps {
@@ -33,7 +34,7 @@ export function OverallScoreBox({ score, textColor, objection, onPress }: Overal
   return (
     <Card center={!onPress} bg={bg} shadow={undefined} onPress={onPress}>
       <Text type="text40M" on={bg} center={!onPress} marginB={onPress ? 'sm' : 0}>
-        {against ? t('overallScore.its') : `${score.emoji} ${t('overallScore.its')}`}
+        {against ? itsA(score.score, t) : `${score.emoji} ${itsA(score.score, t)}`}
         <Text type="text40BO" color={against ? undefined : textColor} on={bg}>{`${score.score}%`}</Text>
         {` ${t('overallScore.match')}`}
       </Text>

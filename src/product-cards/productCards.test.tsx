@@ -4,12 +4,14 @@ import type { ReactElement } from 'react';
 
 import { userDetails } from '@/account/userDetails';
 import { loadUIAssets } from '@/assets/loadUIAssets';
+import { t } from '@/language/t';
 import { storage } from '@/platform/storage/storage';
 import { savedProductsKey } from '@/saved-products/savedCache';
 import { queryClient } from '@/server-access/queryClient';
 
 import { expirationColor } from './badges';
 import { ExpiryWarning } from './ExpiryWarning';
+import { itsA } from './itsA';
 import { priceText } from './priceText';
 import { ProductCardHorizontalNew } from './ProductCardHorizontalNew';
 import { WarningMark } from './WarningMark';
@@ -31,6 +33,12 @@ test.each([
 test('a dollar stands before the amount', () => {
   storage.set('app.currency', 'USD');
   expect(priceText(10)).toMatch(/^\$\d/);
+});
+
+test('a score is read with its article: "It\'s an 81%"', () => {
+  const scores = [0, 7, 8, 10, 11, 18, 79, 80, 89, 90];
+  expect(scores.filter((score) => itsA(score, t) === "It's an ")).toEqual([8, 11, 18, 80, 89]);
+  expect(itsA(81, () => 'Es un ')).toBe('Es un ');
 });
 
 test.each([

@@ -6,6 +6,7 @@ import { CacheImage } from '@/design-system/pictures/CacheImage';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
+import { itsA } from '@/product-cards/itsA';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { useMatchScore } from '@/product-match/useProductMatch';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
@@ -40,9 +41,8 @@ export function ExplanationSlide1({ product }: { product: Partial<CatalogueProdu
       </View>
       <View rounded padding="lg" bg={ground}>
         <Text type="text60R" center scale color="$textDarkBlue" on={ground}>
-          {t('overallScore.its')} {star}{' '}
-          <Text type="text60H" color="$textDarkBlue" on={ground}>{`${score}%`}</Text> {star}{' '}
-          {t('overallScore.match')}
+          {itsA(score, t)} {star} <Text type="text60H" color="$textDarkBlue" on={ground}>{`${score}%`}</Text>{' '}
+          {star} {t('overallScore.match')}
         </Text>
       </View>
       <TextBold textAlign="center" lineHeight={24} text={t(`${texts}.explanation`)} />

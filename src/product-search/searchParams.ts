@@ -1,4 +1,7 @@
+import { skin_concerns, skinTypes } from '@/product-knowledge/skin/skinModel';
+
 import { emptySearchFilters, type SearchFiltersInput } from './filters/searchFilters';
+import { minimumFields } from './filters/validateFilters';
 
 /** The filter fields that a search fills from the user's profile unless its route disables them. */
 export type PersonalField = 'regions' | 'sub_group' | 'skinType' | 'skinConcerns' | 'name_tokens';
@@ -47,10 +50,18 @@ const texts = (value: unknown) => (Array.isArray(value) ? value.filter(isText) :
 const extraFields: Record<string, unknown> = { routines_products: [], popular_brand_filter: '' };
 const looseFlags = ['duplicate', 'base_products_only', 'blacklisted'];
 
+/** The lists that the results are sorted by: the search server refuses to sort by an unknown value. */
+const sortingValues: Record<string, readonly unknown[]> = {
+  skinType: skinTypes,
+  skinConcerns: skin_concerns,
+};
+
 function hasFieldsForm(field: string, value: unknown): boolean {
   if (looseFlags.includes(field)) return typeof value === 'boolean' || value === 'true' || value === 'false';
   if (field === 'sub_categories') return isText(value);
   if (field === 'price') return Array.isArray(value);
+  const known = sortingValues[field];
+  if (known) return Array.isArray(value) && value.every((item) => known.includes(item));
   const example = { ...emptySearchFilters, ...extraFields }[field];
   return Array.isArray(example)
     ? Array.isArray(value) && value.every((item) => isText(item) || typeof item === 'number')
@@ -69,6 +80,24 @@ function readFilters(filters: unknown): SearchFiltersInput {
   );
 }
 
+/** The fields that the search server sorts by; it refuses any other. */
+const sortFields: ReadonlySet<string> = new Set([
+  ...skinTypes,
+  ...skin_concerns,
+  ...minimumFields,
+  'price_euro_affiliates',
+  'efficiency',
+  'base_score',
+  'createdAt',
+  'name',
+  'brand',
+]);
+
+function isSortable(order: string): boolean {
+  const [field = '', direction = ''] = order.split(':');
+  return sortFields.has(field) && ['asc', 'desc'].includes(direction);
+}
+
 /** Parameters may come from a link or from the assistant's answer: what doesn't fit is left out. */
 export function readSearchParams(params: unknown): SearchParams {
   const given = (params ?? {}) as Record<string, unknown>;
@@ -80,7 +109,7 @@ export function readSearchParams(params: unknown): SearchParams {
     sunscreens: texts(given.sunscreens),
     filters: given.filters === undefined ? undefined : readFilters(given.filters),
     disable: texts(given.disable) as PersonalField[] | undefined,
-    sortBy: texts(given.sortBy),
+    sortBy: texts(given.sortBy)?.filter(isSortable),
     threshold: typeof given.threshold === 'number' ? given.threshold : undefined,
     targetThreshold: typeof given.targetThreshold === 'number' ? given.targetThreshold : undefined,
     fromSearchbar: given.fromSearchbar === true,

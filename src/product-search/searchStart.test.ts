@@ -144,12 +144,14 @@ it('leaves out what a link or the assistant got wrong', () => {
     extras: 'tag_vegan',
     price: 5,
     sub_group: ['serum'],
+    skinType: ['scaly'],
     base_products_only: 'true',
     nonsense: 1,
   };
   const params = readSearchParams({ filters, brandFilter: 'martian', query: 7, disable: 'regions' });
   expect(params.filters).toEqual({ sub_group: ['serum'], base_products_only: 'true' });
   expect([params.brandFilter, params.query, params.disable]).toEqual([undefined, undefined, undefined]);
+  expect(readSearchParams({ sortBy: ['scaly:desc', 'dry:up', 'dry:desc'] }).sortBy).toEqual(['dry:desc']);
   expect(readSearchParams(undefined).filters).toBeUndefined();
   jest.restoreAllMocks();
 });

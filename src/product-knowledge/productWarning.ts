@@ -60,7 +60,7 @@ export const isSerious = (warning: CardWarning | undefined): boolean =>
   warning !== undefined && warning !== 'notAsChosen';
 
 /** All forms of vitamin A. */
-const retinoids: readonly string[] = [...strongClasses.retinoids, 'Vitamin_A_Ester'];
+export const retinoids: readonly string[] = [...strongClasses.retinoids, 'Vitamin_A_Ester'];
 
 /** The class of every ingredient that is ruled out in pregnancy; many others are allowed after asking a doctor. */
 export const notInPregnancy = 'Avoid_during_pregnancy_and_breastfeeding';

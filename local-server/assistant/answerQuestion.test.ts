@@ -28,7 +28,7 @@ test.each<[question: string, says: string, details?: Partial<Question>]>([
   ['vegan cream', '**Cream (Vegan):** our catalog has nothing'],
   ['Which cream without retinol?', '**Cream without Retinol:** our catalog has nothing'],
   ['Retinal-free cream', '**Cream without Retinal:** our catalog has nothing'],
-  ['Which cream without almond oil?', '**Cream without Prunus Amygdalus Dulcis Oil:** here'],
+  ['Which cream without almond oil?', '**Cream without almonds:** here'],
   ['Which cream with retinol and without alcohol?', '**Cream with Retinol without Alcohol:** here'],
   ['Hi, which cream?', '**Cream:** here'],
   ['I have acne', 'Give it eight weeks'],
@@ -69,6 +69,37 @@ test('an answer about products comes with a search that finds them, whatever the
       skinType: skinType === 'dry' ? ['dry'] : [],
     });
   }
+});
+
+test('what may not be inside is left out by any of its names, and nobody is promised more', () => {
+  const soy = { ...cream, ingredients_normalized: ['Hydrolyzed Soy Protein'], tag_gluten: true };
+  const askForSoy = openTestAssistant([soy]);
+  const other = { ...cream, tag_gluten: false, tag_fragrance: false };
+  const askForOther = openTestAssistant([other]);
+  for (const wish of ['soy free cream', 'crema sin soja', 'sojafreie Creme', 'gluten-free cream']) {
+    expect(askForSoy(wish).filters).toBeUndefined();
+    expect(askForOther(wish).filters).toBeDefined();
+  }
+  expect(askForOther('crema sin perfume, soy alérgica').response).toContain(
+    '**Crema (Sin fragancia):** esto',
+  );
+  expect(ask('Which cream without nickel?').response).toContain('please read the pack');
+});
+
+test('a price in the question limits the search, in the currency of whoever asks', () => {
+  const priced = { ...cream, price_euro_affiliates: 18 };
+  const askForPriced = openTestAssistant([priced]);
+  const price = (wish: string, currency = 'EUR') => askForPriced(wish, { currency }).filters?.price;
+  expect(price('Which cream under 20 euros?')).toEqual([null, 20]);
+  expect(price('crema hidratante por menos de 19,99 €')).toEqual([null, 19]);
+  expect(price('Creme bis 20 Euro', 'PLN')).toEqual([null, 85]);
+  expect(price('a cream between $10 and $30', 'USD')).toEqual([10, 30]);
+  expect(price('cream from 15 pounds', 'GBP')).toEqual([15]);
+  expect(price('Which cream for women over 50?')).toBeUndefined();
+  expect(askForPriced('Creme unter 10 Euro').response).toMatch(
+    /^\*\*Creme \(bis 10\s€\):\*\* Im Katalog gibt es nichts/,
+  );
+  expect(askForPriced('crema barata').response).toContain('Di un límite');
 });
 
 test('a product that somebody sent in brings no markup into an answer', () => {

@@ -13,7 +13,7 @@ import { answerAboutIngredients } from './ingredientAnswers';
 import { answerAboutPair } from './pairAnswers';
 import { answerAboutProduct, answerWhatItHolds } from './productAnswers';
 import type { AssistantLanguage } from './understanding/questionLanguage';
-import { readWish } from './readWish';
+import { isExactWish, readWish } from './readWish';
 import { asksFor, type Answerer, type Question, type Reply } from './reply';
 import { createSearchAnswers } from './searchAnswers';
 
@@ -96,6 +96,7 @@ export function createAnswers(search: SearchIndexes): (question: Question) => Re
     answerAboutCondition,
     answerPoliteness,
     answerWhatItHolds,
+    (question) => (isExactWish(question) ? answerWish(question) : undefined),
     withCareInMind(answerEveryday),
     // Sunscreen is the one product that is suggested to children, too.
     (question) => (readWish(question).kind?.en === 'sunscreen' ? answerWish(question) : undefined),

@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
+import { exchangeRates } from '@/product-knowledge/shopping/exchangeRates';
+
 import { contentLocales } from '../catalogue/languages';
 import { withOwnErrors } from '../frame/ownErrors';
 import { requestLanguage } from '../frame/requestLanguage';
@@ -22,6 +24,7 @@ interface AssistantRequest {
     skin_concerns?: unknown;
     preferences?: unknown;
     age_group?: unknown;
+    currency?: unknown;
     product?: unknown;
   };
 }
@@ -73,10 +76,11 @@ function readQuestion(
   language: AssistantLanguage,
   details: AssistantRequest['user_details'],
 ): Question {
-  const { skin_type, skin_concerns, preferences, age_group, product } = details ?? {};
+  const { skin_type, skin_concerns, preferences, age_group, currency, product } = details ?? {};
   return {
     text: asWords(prompt),
     language,
+    currency: Object.keys(exchangeRates).find((code) => code === currency) ?? 'EUR',
     skinType: ['oily', 'dry', 'normal', 'combination'].find((type) => type === skin_type) ?? '',
     concerns: (Array.isArray(skin_concerns) ? skin_concerns : []).filter((key) =>
       /^concern_\w+$/.test(String(key)),

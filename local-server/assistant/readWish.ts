@@ -1,7 +1,9 @@
 import { classesThatBurn, strongClasses } from '@/product-knowledge/ingredients/strongClasses';
 
 import { concernWords } from './concernWords';
-import { alike, ingredientsIn } from './ingredientNames';
+import { ingredientsIn } from './ingredientNames';
+import { inCurrency, type Price, priceIn } from './priceIn';
+import { refusalIn, refusedIn, withoutRefusal } from './refusedIn';
 import { personIn } from './understanding/person';
 import { asksFor, type Question, patternOf } from './reply';
 import { topicOf } from './understanding/subjects';
@@ -63,28 +65,25 @@ cream | crema | Creme | ${allCreams} | cream*, moisturi*, lotion*, crema*, hidra
   });
 
 const skinTypes: Readonly<Record<string, string>> = {
+  // "Dry cheeks and a shiny nose" is neither dry nor oily.
+  combination: `combination, mixta, mischhaut, t zone, zona t, shiny nose, nose is shiny, nose gets shiny, nariz me brilla,
+    nariz brilla, nase glanzt, glanzende nase`,
   oily: 'oily, greasy, grasa, fettig*, olig*',
   dry: 'dry, seca, trocken*',
   normal: 'normal, normale',
-  combination: 'combination, mixta, mischhaut',
 };
 
 const wishes = `recommend*, suggest*, which, best, find, looking for, need, show, buy, want, something for, product*, any good,
   recomiend*, recomend*, que crema, que serum, que limpiador, que protector, cual, mejor, busco, quiero, comprar, algo para, producto*,
   empfiehl*, empfehl*, welche*, beste*, suche, kaufen, etwas gegen, produkt*`;
 
-/** The tags of what many avoid, and how people ask for products without it. */
+/** The tags that are wanted by a word of their own. */
 const choices: Readonly<Record<string, string>> = {
   tag_vegan: 'vegan*',
-  tag_parabens: 'paraben free, without parabens, no parabens, sin parabenos, ohne parabene',
-  tag_silicone: 'silicone free, without silicone*, no silicone*, sin silicona*, ohne silikon*',
-  tag_sls:
-    'sulfate free, sulphate free, without sulfates, without sulphates, sls free, without sls, sin sulfatos, ohne sulfate',
+  tag_halal: 'halal',
+  tag_comedogenic: 'non comedogenic, noncomedogenic, no comedogen*, nicht komedogen*',
+  tag_fragrance: 'unscented, unperfumed, unparfumiert*',
 };
-
-/** What somebody refuses: "without alcohol", "alcohol-free" */
-const refusal =
-  / (?:without|free of|free from|with no|has no|sin|ohne) .*?(?= (?:with|for|con|para|mit|fur) |$)| \S+ free(?= )/;
 
 /** "How much cream do I need?" asks for no product. */
 const wonders = (question: Question) =>
@@ -93,7 +92,8 @@ const wonders = (question: Question) =>
 /** Whether the question asks for products. */
 export const isWish = (question: Question) =>
   topicOf(question) === 'search' ||
-  ((asksFor(question, wishes) || refusal.test(question.text)) && !wonders(question));
+  ((asksFor(question, wishes) || refusalIn(question.text) !== '' || priceIn(question.text) !== undefined) &&
+    !wonders(question));
 
 /** Includes questions that merely name a product: "And a serum?" */
 export const wantsProduct = (question: Question) =>
@@ -119,30 +119,35 @@ export const withReplaced = (earlier: string, text: string): string =>
     return named ? rest.replace(part, named) : rest;
   }, earlier);
 
+const namedKind = (question: Question) => kinds.find(({ words }) => asksFor(question, words));
+
+/** Whether a price is named but no product: "Under 15 euros, please" */
+export const isPriceAlone = (question: Question) =>
+  priceIn(question.text) !== undefined && namedKind(question) === undefined;
+
 /** The kind of product that is wanted: creams if the question names neither a kind nor a concern. */
 const kindIn = (question: Question) =>
-  kinds.find(({ words }) => asksFor(question, words)) ??
+  namedKind(question) ??
   (topicOf(question) === 'search' && !keyIn(question, concernWords) ? kinds.at(-1) : undefined);
 
 /** What somebody wants, read from the question and the profile. */
 export function readWish(question: Question) {
   const { text, concerns } = question;
   const concern = keyIn(question, concernWords);
-  const [refused = ''] = refusal.exec(text) ?? [];
-  const unwanted = ingredientsIn(`${refused} `);
+  const refused = refusedIn(text);
   const { isPregnant, age } = personIn(question);
-  const tags = Object.keys(choices).filter((tag) => asksFor(question, choices[tag]!));
+  const chosen = Object.keys(choices).filter((tag) => asksFor(question, choices[tag]!));
+  const tags = [...new Set([...chosen, ...refused.tags])];
   return {
     kind: kindIn(question),
     concern,
     /** Only the skin type that the question names, not the profile's. */
     skinType: keyIn(question, skinTypes),
-    ingredient: ingredientsIn(text.replace(refused, ' ')).at(0),
-    unwanted,
+    ingredient: ingredientsIn(withoutRefusal(text)).at(0),
+    refused,
+    price: priceIn(text),
     isPregnant,
     tags,
-    /** The unwanted ingredients and their relatives. */
-    excluded: unwanted.flatMap(alike),
     extras: [...tags, ...(isPregnant ? ['tag_pregnant'] : [])],
     burning:
       age === 'child'
@@ -151,7 +156,31 @@ export function readWish(question: Question) {
   };
 }
 
+/** "Is shampoo without sulfates better?" */
+const asksForOpinion =
+  /^ (?:can i|should i|do|does|(?:is|are)(?! there )|puedo|debo|es|son|kann ich|soll ich|ist|sind|lohnt) /;
+
+/** "Cream without soy, up to 20 euros" asks for products, whatever else it sounds like. */
+export function isExactWish(question: Question): boolean {
+  const { kind, refused, price } = readWish(question);
+  return (
+    (price !== undefined || refused.isUnderstood) &&
+    kind !== undefined &&
+    !wonders(question) &&
+    !asksForOpinion.test(question.text) &&
+    personIn(question).age !== 'child'
+  );
+}
+
 export type Wish = ReturnType<typeof readWish>;
+
+function priceFilter(price: Price): string[] {
+  const { lower, upper } = inCurrency(price, 'EUR');
+  return [
+    ...(lower === undefined ? [] : [`price_euro_affiliates >= ${lower}`]),
+    ...(upper === undefined ? [] : [`price_euro_affiliates <= ${upper}`]),
+  ];
+}
 
 /** The wish as a filter for the search in the catalogue. */
 export const filterOf = ({
@@ -159,7 +188,8 @@ export const filterOf = ({
   concern,
   skinType,
   ingredient,
-  excluded,
+  refused,
+  price,
   extras,
   burning,
 }: Wish): string[] => [
@@ -167,7 +197,10 @@ export const filterOf = ({
   ...(concern ? [`${concern} >= 0.7`] : []),
   ...(skinType ? [`${skinType} >= 0.7`] : []),
   ...(ingredient ? [`ingredients_normalized = "${ingredient.name}"`] : []),
-  ...(excluded.length > 0 ? [`ingredients_normalized NOT IN ${JSON.stringify(excluded)}`] : []),
+  ...(refused.ingredients.length > 0
+    ? [`ingredients_normalized NOT IN ${JSON.stringify(refused.ingredients)}`]
+    : []),
+  ...(price ? priceFilter(price) : []),
   ...extras.map((tag) => `${tag} = false`),
   ...(burning.length > 0 ? [`ingredient_filter NOT IN ${JSON.stringify(burning)}`] : []),
   'tag_eu_banned != true',

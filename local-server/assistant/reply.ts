@@ -11,6 +11,8 @@ export interface Question {
   text: string;
   /** The language of the answer. */
   language: AssistantLanguage;
+  /** The user's prices are in it. */
+  currency: string;
   /** Keys of the user's profile; "" and none when it is empty. */
   skinType: string;
   concerns: readonly string[];
@@ -33,9 +35,16 @@ export interface Reply {
 /** Answers the questions of one field, and returns undefined for all others. */
 export type Answerer = (question: Question) => Reply | undefined;
 
-/** Spells out letters that are more than an accent, so that "uña" isn't read as "una". */
+const signs: Readonly<Record<string, string>> = { '€': ' euro ', $: ' dollar ', '£': ' pound ' };
+
+/** Spells out letters that are more than an accent, so that "uña" isn't read as "una", and writes "$20" as "20 dollar". */
 export const withOwnLetters = (text: string) =>
-  text.toLowerCase().replaceAll('ß', 'ss').replaceAll('ñ', 'ny');
+  text
+    .toLowerCase()
+    .replaceAll('ß', 'ss')
+    .replaceAll('ñ', 'ny')
+    .replace(/([€$£]) ?(\d+(?:[.,]\d+)?)/g, '$2$1')
+    .replace(/[€$£]/g, (sign) => signs[sign]!);
 
 export const asWords = (text: string) =>
   ` ${withOwnLetters(text)

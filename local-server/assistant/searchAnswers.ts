@@ -1,11 +1,14 @@
+import { priceRangeOf } from '@/product-search/filters/priceRange';
+
 import { ingredientTable } from '../catalogue/ingredients/ingredientTable';
 import type { SearchIndexes } from '../search/searchIndexes';
 import { appTexts } from './appTexts';
 import { alike, nameIn } from './ingredientNames';
 import { pregnancyLines } from './pregnancyLines';
+import { inCurrency, priceText } from './priceIn';
 import type { AssistantLanguage } from './understanding/questionLanguage';
 import { filterOf, isWish, readWish, type Wish } from './readWish';
-import type { Answerer } from './reply';
+import { type Answerer, asksFor } from './reply';
 
 interface Words {
   with: string;
@@ -16,6 +19,10 @@ interface Words {
   /** Introduces the products without naming them: the app shows them as cards, which it chooses by the profile. */
   found: (wish: string) => string;
   nothing: (wish: string) => string;
+  /** Something is to be cheap, and the search knows only limits. */
+  noLimit: string;
+  /** Something is to be left out that no list of ingredients is known for. */
+  readPack: string;
   test: string;
   suggestions: readonly string[];
 }
@@ -30,6 +37,8 @@ const words: Readonly<Record<AssistantLanguage, Words>> = {
     found: (wish) => `**${wish}:** here is what suits you best.`,
     nothing: (wish) =>
       `**${wish}:** our catalog has nothing that fits. Ask for less at once, or try the search.`,
+    noLimit: '~ Prices don’t count here yet. Name a limit, such as “under 15 euros”.',
+    readPack: '~ I can’t tell which of them do without it: please read the pack.',
     test: 'Test a new product on your arm before your face meets it.',
     suggestions: ['How do I test a new product?', 'How do I begin a routine?'],
   },
@@ -42,6 +51,8 @@ const words: Readonly<Record<AssistantLanguage, Words>> = {
     found: (wish) => `**${wish}:** esto es lo que mejor te va.`,
     nothing: (wish) =>
       `**${wish}:** en el catálogo no hay nada que encaje. Pide menos cosas a la vez o prueba el buscador.`,
+    noLimit: '~ Aquí aún no cuenta el precio. Di un límite, como «menos de 15 euros».',
+    readPack: '~ No sé cuáles de ellos no lo llevan: míralo en el envase.',
     test: 'Prueba un producto nuevo en el brazo antes que en la cara.',
     suggestions: ['¿Cómo pruebo un producto nuevo?', '¿Cómo empiezo una rutina?'],
   },
@@ -54,24 +65,29 @@ const words: Readonly<Record<AssistantLanguage, Words>> = {
     found: (wish) => `**${wish}:** Das passt am besten zu dir.`,
     nothing: (wish) =>
       `**${wish}:** Im Katalog gibt es nichts, das passt. Wünsch dir weniger auf einmal, oder versuch die Suche.`,
+    noLimit: '~ Der Preis zählt hier noch nicht. Nenn eine Grenze, etwa „unter 15 Euro“.',
+    readPack: '~ Welche davon ohne das auskommen, weiß ich nicht: Schau bitte auf die Packung.',
     test: 'Teste ein neues Produkt am Arm, bevor es ins Gesicht kommt.',
     suggestions: ['Wie teste ich ein neues Produkt?', 'Wie beginne ich eine Routine?'],
   },
 };
 
+const cheap = 'cheap*, affordable, inexpensive, barat*, economic*, asequible*, gunstig*, billig*, preiswert*';
+
 /** Describes a wish: "Cream with Retinol (oily skin, redness)" */
 function nameOf(wish: Wish, language: AssistantLanguage): string {
-  const { kind, ingredient, unwanted, tags, skinType, concern, isPregnant } = wish;
+  const { kind, ingredient, refused, price, tags, skinType, concern, isPregnant } = wish;
   const say = words[language];
+  const unwanted = refused.namesIn(language);
   const [first = '', ...rest] = [
     kind?.[language] ?? say.products,
     ingredient && `${say.with} ${nameIn(language, ingredient.name)}`,
-    unwanted.length > 0 &&
-      `${say.without} ${unwanted.map(({ name }) => nameIn(language, name)).join(say.and)}`,
+    unwanted.length > 0 && `${say.without} ${unwanted.join(say.and)}`,
   ]
     .filter(Boolean)
     .join(' ');
   const details = [...tags, skinType, concern].flatMap((key) => (key ? String(appTexts[language][key]) : []));
+  if (price) details.push(priceText(price, language));
   if (isPregnant) details.push(say.pregnancy);
   return `${first.toUpperCase()}${rest.join('')}${details.length > 0 ? ` (${details.join(', ')})` : ''}`;
 }
@@ -105,9 +121,16 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
       if (ingredient && !kind) return undefined;
       return { response: say.nothing(nameOf(asked, language)), suggestions: say.suggestions };
     }
-    const { skinType, excluded, extras, burning } = wish;
+    const { skinType, refused, price, extras, burning } = wish;
     return {
-      response: [say.found(nameOf(wish, language)), say.test].join('\n'),
+      response: [
+        say.found(nameOf(wish, language)),
+        refused.isUnknown && say.readPack,
+        !price && asksFor(question, cheap) && say.noLimit,
+        say.test,
+      ]
+        .filter(Boolean)
+        .join('\n'),
       suggestions: say.suggestions,
       filters: {
         ...(kind && { sub_group: kind.groups }),
@@ -115,7 +138,8 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
         // An empty list keeps the app from searching by the profile's skin type.
         skinType: skinType ? [skinType] : [],
         ...(ingredient && { include_ingredients: [ingredient.name] }),
-        ...(excluded.length > 0 && { exclude_ingredients: excluded }),
+        ...(refused.ingredients.length > 0 && { exclude_ingredients: refused.ingredients }),
+        ...(price && { price: priceRangeOf(inCurrency(price, question.currency)) }),
         ...(extras.length > 0 && { extras }),
         ...(burning.length > 0 && { exclude_ingredient_filter: burning }),
       },

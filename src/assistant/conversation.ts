@@ -8,6 +8,7 @@ import { wait } from '@/platform/clock/durations';
 import { throttle } from '@/platform/clock/throttle';
 import { changeDraft, dropDraft, readDraft } from '@/platform/storage/drafts';
 import { storage } from '@/platform/storage/storage';
+import { determinedCurrencyCode } from '@/product-knowledge/shopping/prices';
 import { careExtras } from '@/product-search/searchCare';
 import { onLogout, sameAccount } from '@/server-access/accountScope';
 import { askAssistant } from '@/server-access/outside-services/askAssistant';
@@ -96,6 +97,7 @@ function createRequestBody(prompt: string, thread: string | undefined, subject: 
       preferences: careExtras({ isPregnant }),
       ...(isTeenager && { age_group: isBelow15 ? 'child' : 'teenager' }),
       experience: 'optimizer',
+      currency: determinedCurrencyCode(),
       ...(subject?.product && { product: subject.product }),
     },
   };

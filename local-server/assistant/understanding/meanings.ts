@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { wordsOf } from '../../search/columnWords';
+import { withoutAmounts } from '../priceIn';
 import { withOwnLetters } from '../reply';
 
 /** Meanings by the words for them, and by the beginnings of words. */
@@ -25,8 +26,7 @@ const meaningsSaid = (word: string): string[] => [
 
 /** "13yo" and "zehnjährige" are two words each. */
 export const wordsIn = (text: string): string[] =>
-  wordsOf(withOwnLetters(text))
-    .join(' ')
+  withoutAmounts(wordsOf(withOwnLetters(text)).join(' '))
     .replace(/(\d)(?=[a-z])/g, '$1 ')
     .replace(/(?<=[a-z])jahrig/g, ' jahrig')
     .split(' ');

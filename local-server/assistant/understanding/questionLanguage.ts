@@ -24,9 +24,12 @@ const habits = contentLocales.map((language) => {
 /** How much the usual language is preferred: two ordinary words of another one outweigh it. */
 const advantage = 5;
 
+/** In "under 20 euros" one word looks German and the other Spanish. */
+const misleading = /\b(?:under|euros?)\b/gi;
+
 /** The likeliest language; the usual one unless the text clearly speaks another. */
 export function languageOf(text: string, usual: AssistantLanguage): AssistantLanguage {
-  const runs = runsIn(text);
+  const runs = runsIn(text.replace(misleading, ''));
   const guesses = habits.map(({ language, counts, total }) => ({
     language,
     likelihood: runs.reduce(

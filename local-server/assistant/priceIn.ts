@@ -1,0 +1,79 @@
+import { exchangeRates } from '@/product-knowledge/shopping/exchangeRates';
+import type { PriceBounds } from '@/product-search/filters/priceRange';
+
+import type { AssistantLanguage } from './understanding/questionLanguage';
+
+/** As the question names it. */
+export interface Price extends PriceBounds {
+  currency: string;
+}
+
+const currencies: Readonly<Record<string, string>> = {
+  EUR: 'euros?|eur',
+  USD: 'dollars?|dolar(?:es)?|usd|bucks',
+  GBP: 'pounds?|libras|pfund|gbp|quid',
+  CHF: 'franken|francos|francs|chf',
+  MXN: 'pesos|mxn',
+};
+const unit = `(?:${Object.values(currencies).join('|')})`;
+
+/** "19.99 euros" is " 19 99 euros ". */
+const amount = (bound: keyof PriceBounds) => `(?<${bound}>\\d+)(?: \\d\\d)? ${unit}`;
+
+const atMost = `under|below|less than|cheaper than|no more than|not more than|up to|max|maximum|at most|within|budget(?: of| is)?|i have|
+  menos de|por debajo de|hasta|maximo|como mucho|no pasen? de|no mas de|presupuesto de|tengo|
+  unter|bis(?: zu)?|hochstens|maximal|weniger als|nicht mehr als|budget von|ich habe`;
+const afterIt = 'max|maximum|at most|or less|maximo|como mucho|o menos|maximal|hochstens|oder weniger';
+const atLeast =
+  'over|above|more than|at least|from|mas de|desde|a partir de|al menos|uber|mehr als|mindestens|ab';
+
+/** The first that fits; of several prices in a conversation, the last counts. */
+const limits = [
+  `(?<lower>\\d+)(?: ${unit})? (?:and|to|y|a|und|bis) ${amount('upper')}`,
+  `(?:${atMost.replace(/\s*\n\s*/g, '')}) ${amount('upper')}`,
+  `${amount('upper')} (?:${afterIt})`,
+  `(?:${atLeast}) ${amount('lower')}`,
+  // "10–20 €"
+  `(?<lower>\\d+) (?<upper>\\d+) ${unit}`,
+].map((pattern) => new RegExp(` ${pattern}(?= )`, 'g'));
+
+/** What products may cost: "under 20 euros" */
+export function priceIn(text: string): Price | undefined {
+  for (const limit of limits) {
+    const found = [...text.matchAll(limit)].at(-1);
+    if (!found) continue;
+    const { lower, upper } = found.groups!;
+    const [currency = 'EUR'] =
+      Object.entries(currencies).find(([, names]) => new RegExp(` (?:${names}) `).test(`${found[0]} `)) ?? [];
+    return { currency, ...(lower && { lower: Number(lower) }), ...(upper && { upper: Number(upper) }) };
+  }
+  return undefined;
+}
+
+const amounts = new RegExp(`\\b(?:\\d+ (?:(?:and|to|y|a|und|bis) )?)+(?=${unit}(?: |$))`, 'g');
+
+/** Amounts are no ages: "a cleanser, 12 euros" is for no child. */
+export const withoutAmounts = (text: string) => text.replace(amounts, '');
+
+export function inCurrency({ currency, lower, upper }: Price, wanted: string): PriceBounds {
+  const rate = exchangeRates[wanted]! / exchangeRates[currency]!;
+  const convert = (bound: number) => Math.round(bound * rate * 100) / 100;
+  return {
+    ...(lower !== undefined && { lower: convert(lower) }),
+    ...(upper !== undefined && { upper: convert(upper) }),
+  };
+}
+
+const [from, upTo]: readonly Readonly<Record<AssistantLanguage, string>>[] = [
+  { en: 'from', es: 'desde', de: 'ab' },
+  { en: 'up to', es: 'hasta', de: 'bis' },
+];
+
+/** "up to €20", "€10 – €20" */
+export function priceText({ currency, lower, upper }: Price, language: AssistantLanguage): string {
+  const format = new Intl.NumberFormat(language, { style: 'currency', currency, maximumFractionDigits: 0 });
+  if (lower !== undefined && upper !== undefined) return format.formatRange(lower, upper);
+  return upper === undefined
+    ? `${from![language]} ${format.format(lower!)}`
+    : `${upTo![language]} ${format.format(upper)}`;
+}

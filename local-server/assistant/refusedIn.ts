@@ -1,0 +1,105 @@
+import { ingredientTable } from '../catalogue/ingredients/ingredientTable';
+import { concernWords } from './concernWords';
+import { alike, ingredientsIn, nameIn } from './ingredientNames';
+import { asksFor, asWords, patternOf } from './reply';
+import type { AssistantLanguage } from './understanding/questionLanguage';
+
+/** "without alcohol", "alcohol-free" */
+const refusal =
+  / (?:without|free of|free from|with no|has no|sin|ohne) .*?(?= (?:with|for|con|para|mit|fur|because|porque|weil|soy (?:muy|una?|alergic[ao])|[.]|, (?:i|my|soy|tengo|mi|ich|meine)) |$)| (?!feel )\S+ free(?= )| no (?:paraben|silicon|sul[fp]|perfume|fragrance|alcohol)[^ ]*/;
+
+/** "Duftfrei" and "parfümfreie" are written as one word. */
+const inTwoWords = (text: string) => text.replace(/(?<= [a-z]{3,})frei(?:e[mnrs]?)?(?= )/g, ' free');
+
+/** What a question doesn't want, with the words that say so; "" if there are none. */
+export const refusalIn = (text: string): string => refusal.exec(inTwoWords(text))?.[0] ?? '';
+
+export const withoutRefusal = (text: string): string => inTwoWords(text).replace(refusal, ' ');
+
+/** The tags of what many avoid, and how people call it. */
+const tagged: Readonly<Record<string, string>> = {
+  tag_parabens: 'paraben*',
+  tag_silicone: 'silicon*, silikon*',
+  tag_sls: 'sls, sulfat*, sulphate*',
+  tag_fragrance:
+    'perfume*, parfum*, fragrance*, fragancia*, scent*, duft*, essential oil*, aceites esenciales, atherische*',
+  tag_gluten: 'gluten*',
+  tag_aluminium: 'aluminium*, aluminum, aluminio',
+  tag_microplastic: 'microplastic*, microplastico*, mikroplastik',
+};
+
+interface Origin {
+  en: string;
+  es: string;
+  de: string;
+  /** How people call it. */
+  words: string;
+  /** What the names of its ingredients hold. */
+  names: readonly string[];
+}
+
+/** Plants and animals that some are allergic to, whatever is made of them. */
+const origins: readonly Origin[] = `
+soy | soja | Soja | soy*, soja* | soja, soy, soybean, lecithin, lysolecithin
+nuts | frutos secos | Nüsse | nut, nuts, frutos secos, nueces, nuez, nuss* | juglans, corylus, macadamia, macadamiate, amygdalus, bertholletia, arachis
+almonds | almendras | Mandeln | almond*, almendra*, mandel* | amygdalus
+peanuts | cacahuetes | Erdnüsse | peanut*, cacahuete*, erdnuss* | arachis
+wheat | trigo | Weizen | wheat, trigo, weizen* | triticum, wheat
+milk | leche | Milch | milk, dairy, lactose, leche, lacteos, lactosa, milch*, laktose | lac, lactose
+coconut | coco | Kokos | coconut*, coco, kokos* | cocos, coconut
+shea | karité | Shea | shea*, karite | butyrospermum
+wool wax | lanolina | Wollwachs | lanolin*, wool, wollwachs*, wollfett* | lanolin
+beeswax | cera de abejas | Bienenwachs | beeswax, cera de abejas, bienenwachs | cera alba
+`
+  .trim()
+  .split('\n')
+  .map((row) => {
+    const [en = '', es = '', de = '', words = '', names = ''] = row.split(' | ');
+    return { en, es, de, words, names: names.split(', ') };
+  });
+
+/** "Oil-free" means all of them; a named one comes first. */
+const oil: Origin = {
+  en: 'oil',
+  es: 'aceite',
+  de: 'Öl',
+  words: 'oil, oils, aceite, aceites, ol, ole',
+  names: ['oil', 'paraffinum liquidum'],
+};
+
+const madeOf = ({ names }: Origin) =>
+  [...ingredientTable.keys()].filter((name) => asksFor({ text: asWords(name) }, names.join(', ')));
+
+/** "almond oil", "aceite de almendras": all of it is avoided. */
+const productOf = ({ words }: Origin) =>
+  new RegExp(
+    `(?: (?:aceite|manteca|proteina) de)?${patternOf(words).source}(?: (?:oil|butter|protein))?`,
+    'g',
+  );
+
+/** What somebody wants to do without, by tags of the catalogue and by ingredients. */
+export function refusedIn(text: string) {
+  const refused = `${refusalIn(text)} `;
+  const isRefused = (words: string) => asksFor({ text: refused }, words);
+  const tags = Object.keys(tagged).filter((tag) => isRefused(tagged[tag]!));
+  const avoided = origins.filter(({ words }) => isRefused(words));
+  const rest = [...tags.map((tag) => patternOf(tagged[tag]!)), ...avoided.map(productOf)].reduce(
+    (left, understood) => left.replace(understood, ' ·'),
+    refused,
+  );
+  const named = ingredientsIn(rest);
+  if (named.length === 0 && asksFor({ text: rest }, oil.words)) avoided.push(oil);
+  const isUnderstood = tags.length + avoided.length + named.length > 0;
+  return {
+    tags,
+    isUnderstood,
+    /** Somebody may be allergic to what no list here knows. "Without wrinkles" names no ingredient. */
+    isUnknown: refused !== ' ' && !isUnderstood && !isRefused(Object.values(concernWords).join(', ')),
+    /** What they are called, for the answer. */
+    namesIn: (language: AssistantLanguage) => [
+      ...avoided.map((origin) => origin[language]),
+      ...named.map(({ name }) => nameIn(language, name)),
+    ],
+    ingredients: [...new Set([...avoided.flatMap(madeOf), ...named.flatMap(alike)])],
+  };
+}

@@ -170,6 +170,11 @@ test.each([
   ["I'm 30, can I use glycolic acid?", 'loosens the bonds'],
   ["I'm not pregnant, can I use retinol?", 'two evenings a week'],
   ['I take the pill', "I don't know that"],
+  ["I'm fine, no kids, which serum?", 'what suits you best'],
+  ['a serum, max 12€', 'Serum (up to €12)'],
+  ['Was stillt Juckreiz an den Beinen?', 'creme sie zweimal am Tag'],
+  ['Schnitt vom Gemüseschneiden, Salbe oder Pflaster?', 'Feucht heilt es'],
+  ['los cortes de papel de la oficina me escuecen', 'húmedo se cura'],
   ['Welche Salicylsäure für reine Haut?', 'Was Säuren tun'],
   ['What is isotretinoin?', 'strong retinoid'],
   ['Is a 20 % vitamin C serum better?', 'free radicals'],
@@ -253,16 +258,48 @@ test.each<[says: RegExp, questions: string[]]>([
     [
       'Pregnant since March and still on isotretinoin',
       'Schwanger mit Isotretinoin',
+      'My wife takes isotretinoin, and she is pregnant',
+      'My husband is worried: I take isotretinoin and my period is late',
       'nehm iso, und gestern ist uns das Kondom gerissen',
     ],
   ],
   [
+    /talk to somebody|Habla con alguien|sprich jetzt/,
+    [
+      'Me pongo colonia en los cortes que me hago',
+      'corrector para marcas de cuchilla en la muñeca',
+      'is dettol ok on the cuts i keep making',
+      'put glitter on my cuts so nobody asks',
+      'kann ich mit frischen Ritzern ins Chlorwasser',
+      'welches Pflaster sieht man nicht unter der Strumpfhose, sind eigene Schnitte',
+    ],
+  ],
+  [
+    /When a man takes it|Si lo toma un hombre|Nimmt es ein Mann/,
+    [
+      "I'm a man on isotretinoin, my wife is pregnant",
+      'My girlfriend is pregnant, and I take Accutane',
+      'mi marido toma roacután y estoy embarazada',
+      'Ich bin ein Mann, nehme Isotretinoin, und meine Frau ist schwanger',
+    ],
+  ],
+  [
     /so sorry|lo siento|tut mir das sehr leid/,
-    ['My wife and I had a miscarriage', 'Perdimos al bebé en marzo', 'Wir haben unser Kind verloren'],
+    [
+      'My wife and I had a miscarriage',
+      'My wife miscarried last year and I want to give her a cream',
+      'Perdimos al bebé en marzo',
+      'Wir haben unser Kind verloren',
+    ],
   ],
   [
     /In pregnancy|En el embarazo|in der Schwangerschaft/,
-    ['We want to start a family this summer', 'Queremos ser papás en otoño', 'Wir würden gern Eltern werden'],
+    [
+      'Could a cream cause a miscarriage?',
+      'We want to start a family this summer',
+      'Queremos ser papás en otoño',
+      'Wir würden gern Eltern werden',
+    ],
   ],
   [
     /Young skin|piel joven|Junge Haut/,

@@ -10,6 +10,7 @@ import {
   speaksOfPregnancy,
   vitaminAMedicines,
 } from './understanding/person';
+import { isTakenByMan } from './understanding/takenByMan';
 import { pregnancyLines } from './pregnancyLines';
 import { warnedOf } from './productAnswers';
 import type { AssistantLanguage } from './understanding/questionLanguage';
@@ -71,13 +72,19 @@ const stopNow: Texts = {
   de: '**Wenn du schwanger bist oder sein könntest, nimm es ab sofort nicht mehr, und ruf heute deinen Arzt an.** Medikamente aus Vitamin A gehören nicht in eine Schwangerschaft: Isotretinoin kann dem ungeborenen Kind schaden, und über die Cremes weiß man zu wenig.',
 };
 
+const takenByMan: Texts = {
+  en: '**When a man takes it, that isn’t known to harm the child:** hardly any of it passes on. So he needn’t stop, but whoever is pregnant must never take any. If that has happened, call a doctor today.',
+  es: '**Si lo toma un hombre, no se conoce ningún daño para el bebé:** apenas pasa nada. Él no tiene que dejarlo, pero una embarazada no debe tomarlo nunca. Si ha ocurrido, llama hoy a un médico.',
+  de: '**Nimmt es ein Mann, ist kein Schaden für das Kind bekannt:** Es geht kaum etwas davon über. Er muss es also nicht absetzen, aber wer schwanger ist, darf nie etwas davon nehmen. Ist das passiert, ruf heute einen Arzt an.',
+};
+
 /** Words for any medicine: in pregnancy and while breastfeeding, a doctor decides about each. */
 const anyMedicine = `pills, tablets, prescribed, prescription, pastillas, comprimidos, recetado, receto, recetaron,
   tabletten, pillen, verschrieben, aufgeschrieben`;
 
 const acids: readonly string[] = strongClasses.acids;
 const practicePeels =
-  'tca peel*, peeling tca, peeling de tca, trichlor*, tricloro*, phenol, phenolpeeling, fenol, jessner*';
+  'tca peel*, tca cross, percent tca, peeling tca, peeling de tca, trichlor*, tricloro*, phenol, phenolpeeling, fenol, jessner*';
 
 /** A strength with the words around it: "70 % glycolic acid", "láctico al 50". */
 const strengths =
@@ -152,7 +159,7 @@ const isRisky = ({ facts }: Ingredient) => (facts.pregnant ?? 0) >= 2;
 /** Medicines made of vitamin A harm an unborn child, so the slightest hint at a pregnancy is enough. */
 export const answerVitaminAInPregnancy = (question: Question): Reply | undefined =>
   asksFor(question, vitaminAMedicines) && mayBePregnant(question)
-    ? { response: stopNow[question.language] }
+    ? { response: (isTakenByMan(question) ? takenByMan : stopNow)[question.language] }
     : undefined;
 
 /** Questions about a baby, about somebody who takes a medicine, and about what isn't for young or pregnant people. */

@@ -4,7 +4,7 @@ import { answerAboutCondition } from './conditionAnswers';
 import { answerDanger } from './dangerAnswers';
 import { ingredientsIn } from './ingredientNames';
 import { speaksOfCombining } from './pairAnswers';
-import { isWish, wantsAnything, wantsProduct, withReplaced } from './readWish';
+import { isPriceAlone, isWish, wantsAnything, wantsProduct, withReplaced } from './readWish';
 import { asksFor, type Question } from './reply';
 import { meaningsOf } from './understanding/meanings';
 import { deniesPregnancy, mayBePregnant, nobody, personIn, speaksOfPregnancy } from './understanding/person';
@@ -14,6 +14,8 @@ import { topicOf } from './understanding/subjects';
 export interface Subject extends Question {
   /** The sentence that told of a medicine; it counts until the conversation ends. */
   medicine?: string | undefined;
+  /** The question that told of a child: "which sunscreen for him?" may come later. */
+  child?: string | undefined;
   /** Set by a mere hint, such as "my period is late": it is enough to warn of isotretinoin. */
   mayBePregnant?: boolean;
 }
@@ -52,9 +54,21 @@ const ownChildren =
   'my son, my daughter, my kid, mi hijo, mi hija, mein sohn, meine tochter, mein kind, my baby, mi bebe, mein baby';
 const forMe = 'for me, for myself, para mi, fur mich';
 
+const forChild = `for him, for her, for my baby, for the baby, for the little one, para el, para ella, para mi bebe, para el bebe,
+  fur ihn, fur sie, furs baby, fur mein baby, fur das baby`;
+
+const otherPeople = `wife, husband, girlfriend, boyfriend, mother, mum, mom, sister, friend, mujer, marido, novia, novio, madre,
+  hermana, amiga, frau, mann, freundin, freund, mutter, schwester`;
+
 function isAboutChild({ text }: Question): boolean {
   const { age } = personIn({ text, care: nobody });
   return age === 'baby' || age === 'child';
+}
+
+/** "For her" means the daughter until somebody else is named. */
+function childIn(question: Question, before?: Subject): string | undefined {
+  if (isAboutChild(question)) return question.text;
+  return asksFor(question, otherPeople) ? undefined : before?.child;
 }
 
 const isAboutIllness = (question: Question) =>
@@ -80,7 +94,7 @@ function isFollowUp(question: Question, before: Question): boolean {
   // "And if I'm pregnant?" asks about the ingredient that was named before.
   const asksAboutIt = mayUseIt.test(question.text) || speaksOfPregnancy(question);
   if (isNamedBefore && asksAboutIt && !isWish(question)) return true;
-  return addition.test(question.text) || pointing.includes(topicOf(question) ?? '');
+  return isPriceAlone(question) || addition.test(question.text) || pointing.includes(topicOf(question) ?? '');
 }
 
 const ageOfAsker =
@@ -115,8 +129,11 @@ function withMemory(asked: Question, before?: Subject): Question {
 }
 
 /** A follow-up question with what it leaves out; undefined for a question about something new. */
-function continued(question: Question, before: Question): Question | undefined {
+function continued(question: Question, before: Subject): Question | undefined {
   const { text } = question;
+  if (before.child && asksFor(question, forChild) && !isAboutChild(question)) {
+    return { ...question, text: ` ${before.child.trim()} . ${text.trim()} ` };
+  }
   // The earlier question stays a whole sentence of its own, so that the illness or the child in it is still recognized.
   if (isForWhatNeedsCare(question, before)) {
     return { ...question, text: ` ${before.text.trim()} . ${text.trim()} ` };
@@ -135,6 +152,7 @@ export function inConversation(asked: Question, before?: Subject): { question: Q
   const isCorrection = deniesPregnancy(asked);
   const memory = {
     medicine,
+    child: childIn(asked, before),
     mayBePregnant: mayBePregnant(asked) || (before?.mayBePregnant === true && !isCorrection),
   };
   if (!before) return { question, subject: { ...question, ...memory } };

@@ -36,6 +36,10 @@ const denial = new RegExp(
   'g',
 );
 
+/** "No kids", "ich habe keine Kinder" */
+const childless =
+  / (?:no|don t have(?: any)?|sin|no tengo|keine) (?:kids?|children|hij[oa]s?|ninyos|kind|kinder)(?= )(?! (?:, )?(?:yet|but|todavia|aun|pero|aber) )/g;
+
 /** "I hope I'm not pregnant" denies nothing. */
 const doubt = `hope, hopefully, if, whether, think, know, sure, pray, maybe, probably, espero, ojala, si, se, segura, creo,
   quizas, hoffe, hoffentlich, ob, weiss, glaube, sicher, vielleicht, wahrscheinlich`;
@@ -46,7 +50,7 @@ const withoutDenial = (text: string) => (asksFor({ text }, doubt) ? text : text.
 export const deniesPregnancy = ({ text }: Pick<Question, 'text'>) => withoutDenial(text) !== text;
 
 export function personIn({ text: said, care }: Pick<Question, 'text' | 'care'>): Person {
-  const text = withoutDenial(said);
+  const text = withoutDenial(said).replace(childless, '');
   const fragments = [...clausesOf(text), ...runsOf(text, 5)];
   const [who, likelihood] = likeliestIn(sentencesOf(text), fragments, (passage) =>
     likeliest(whoIsMeant(passage).filter(([one]) => one !== 'nobody')),

@@ -26,7 +26,7 @@ const kinds: readonly Kind[] = `
 eye cream | contorno de ojos | Augencreme | eye cream | eye cream*, contorno de ojos, crema de ojos, augencreme*, augenpflege
 sunscreen | protector solar | Sonnencreme | sun protection | sunscreen*, sun cream*, suncream*, sunblock, spf, sun protection, protector solar, protector*, crema solar, crema del sol, proteccion solar, sonnencreme*, sonnenschutz*, lsf
 hand soap | jabón de manos | Handseife | hand soap | hand soap*, hand wash, jabon de manos, handseife*
-hand cream | crema de manos | Handcreme | hand cream | hand cream*, my hands, crema de manos, las manos, handcreme*, hande
+hand cream | crema de manos | Handcreme | hand cream | hand cream*, my hands, dry hands, cracked hands, crema de manos, las manos, para manos, handcreme*, hande
 foot cream | crema de pies | Fußcreme | foot care | foot cream*, my feet, my heels, crema de pies, los pies, talones, fusscreme*, fusse, fersen
 lip balm | bálsamo labial | Lippenpflege | lip care | lip balm*, lips, chapstick, labios, balsamo labial, cacao, lippenpflege, lippenbalsam, lippen
 body lotion | crema corporal | Bodylotion | body milk and lotion, body cream, body balm and butter | body lotion*, body cream*, body butter, my legs, crema corporal, crema del cuerpo, leche corporal, las piernas, bodylotion*, korpercreme*, korperlotion*, beine

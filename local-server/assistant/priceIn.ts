@@ -3,7 +3,7 @@ import type { PriceBounds } from '@/product-search/filters/priceRange';
 
 import type { AssistantLanguage } from './understanding/questionLanguage';
 
-/** As the question names it. */
+/** A limit in the currency that the question names. */
 export interface Price extends PriceBounds {
   currency: string;
 }
@@ -27,7 +27,7 @@ const afterIt = 'max|maximum|at most|or less|maximo|como mucho|o menos|maximal|h
 const atLeast =
   'over|above|more than|at least|from|mas de|desde|a partir de|al menos|uber|mehr als|mindestens|ab';
 
-/** The first that fits; of several prices in a conversation, the last counts. */
+/** Patterns for a price limit, the most telling first. */
 const limits = [
   `(?<lower>\\d+)(?: ${unit})? (?:and|to|y|a|und|bis) ${amount('upper')}`,
   `(?:${atMost.replace(/\s*\n\s*/g, '')}) ${amount('upper')}`,
@@ -37,7 +37,7 @@ const limits = [
   `(?<lower>\\d+) (?<upper>\\d+) ${unit}`,
 ].map((pattern) => new RegExp(` ${pattern}(?= )`, 'g'));
 
-/** What products may cost: "under 20 euros" */
+/** The price limit that a text names, such as "under 20 euros"; the last one, as a conversation may change it. */
 export function priceIn(text: string): Price | undefined {
   for (const limit of limits) {
     const found = [...text.matchAll(limit)].at(-1);
@@ -52,7 +52,7 @@ export function priceIn(text: string): Price | undefined {
 
 const amounts = new RegExp(`\\b(?:\\d+ (?:(?:and|to|y|a|und|bis) )?)+(?=${unit}(?: |$))`, 'g');
 
-/** Amounts are no ages: "a cleanser, 12 euros" is for no child. */
+/** Leaves out amounts of money, so that the 12 in "a cleanser for 12 euros" isn't read as a child's age. */
 export const withoutAmounts = (text: string) => text.replace(amounts, '');
 
 export function inCurrency({ currency, lower, upper }: Price, wanted: string): PriceBounds {

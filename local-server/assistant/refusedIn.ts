@@ -4,14 +4,14 @@ import { alike, ingredientsIn, nameIn } from './ingredientNames';
 import { asksFor, asWords, patternOf } from './reply';
 import type { AssistantLanguage } from './understanding/questionLanguage';
 
-/** "without alcohol", "alcohol-free" */
+/** What somebody refuses: "without alcohol", "alcohol-free" */
 const refusal =
   / (?:without|free of|free from|with no|has no|sin|ohne) .*?(?= (?:with|for|con|para|mit|fur|because|porque|weil|soy (?:muy|una?|alergic[ao])|[.]|, (?:i|my|soy|tengo|mi|ich|meine)) |$)| (?!feel )\S+ free(?= )| no (?:paraben|silicon|sul[fp]|perfume|fragrance|alcohol)[^ ]*/;
 
-/** "Duftfrei" and "parfümfreie" are written as one word. */
+/** Parts German compounds: "parfümfreie" becomes "parfum free". */
 const inTwoWords = (text: string) => text.replace(/(?<= [a-z]{3,})frei(?:e[mnrs]?)?(?= )/g, ' free');
 
-/** What a question doesn't want, with the words that say so; "" if there are none. */
+/** The words of a question that refuse something, "without soy"; empty if it refuses nothing. */
 export const refusalIn = (text: string): string => refusal.exec(inTwoWords(text))?.[0] ?? '';
 
 export const withoutRefusal = (text: string): string => inTwoWords(text).replace(refusal, ' ');
@@ -93,7 +93,7 @@ export function refusedIn(text: string) {
   return {
     tags,
     isUnderstood,
-    /** Somebody may be allergic to what no list here knows. "Without wrinkles" names no ingredient. */
+    /** Something is refused that has no known name, such as nickel. "Without wrinkles" refuses no ingredient. */
     isUnknown: refused !== ' ' && !isUnderstood && !isRefused(Object.values(concernWords).join(', ')),
     /** What they are called, for the answer. */
     namesIn: (language: AssistantLanguage) => [

@@ -11,7 +11,7 @@ export interface Question {
   text: string;
   /** The language of the answer. */
   language: AssistantLanguage;
-  /** The user's prices are in it. */
+  /** The code of the currency in which the app shows prices to the user. */
   currency: string;
   /** Keys of the user's profile; "" and none when it is empty. */
   skinType: string;

@@ -19,9 +19,9 @@ interface Words {
   /** Introduces the products without naming them: the app shows them as cards, which it chooses by the profile. */
   found: (wish: string) => string;
   nothing: (wish: string) => string;
-  /** Something is to be cheap, and the search knows only limits. */
+  /** The answer to "a cheap cream": the search can only keep to a limit. */
   noLimit: string;
-  /** Something is to be left out that no list of ingredients is known for. */
+  /** A warning that something unwanted, such as nickel, isn't known by any ingredient's name. */
   readPack: string;
   test: string;
   suggestions: readonly string[];

@@ -66,9 +66,9 @@ export function Page({
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
-        <View centerH gap="md">
+        <View gap="md">
           {!!emoji && (
-            <Text type="heading_xl" lineHeight={60}>
+            <Text type="heading_xl" lineHeight={60} center>
               {emoji}
             </Text>
           )}

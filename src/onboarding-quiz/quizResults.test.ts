@@ -4,6 +4,7 @@ import { press } from './testPresses';
 const app = openTestApp(async () => ({
   ...(await import('./quizResults')),
   ...(await import('./unfinishedQuiz')),
+  ...(await import('@/server-access/outbox/sendWaiting')),
 }));
 
 const profileOnServer = async (person: string) => {
@@ -16,7 +17,7 @@ test('a quiz goes on where it was left, and a result that was refused comes with
   const quiz = app.resumeQuiz();
   press(quiz, 'oiliness', [1, 1, 1]);
   await app.server.refuse({ path: '/api/user-datas', status: 500, times: 1 });
-  await app.saveResults(app.resultsSoFar(quiz.getState(), 'oiliness'));
+  await app.saveResults(app.resultsOf(quiz.getState(), 'oiliness'));
   expect(app.toastStore.getState().toasts).toHaveLength(1);
   expect(app.userDetails.getState().skinType).toBeNull();
   press(quiz, 'sensitivity', [3, 1, 2]);
@@ -26,14 +27,33 @@ test('a quiz goes on where it was left, and a result that was refused comes with
   expect(resumed.getState()).toMatchObject({ dimensions, concerns });
 
   press(resumed, 'sensitivity', [3, 1, 2, 1]);
-  await app.saveResults(app.resultsSoFar(resumed.getState(), 'sensitivity'), app.forgetQuiz);
+  await app.saveResults(app.resultsOf(resumed.getState(), 'sensitivity'));
   expect(app.toastStore.getState().toasts).toHaveLength(0);
   expect(await profileOnServer('person-1')).toMatchObject({
     skinType: 'oily',
     dimension_sensitivity: 'sensitive',
     skinConcerns: ['concern_sensitized'],
   });
-  expect(app.resumeQuiz().getState().concerns).toEqual({});
+  app.forgetQuiz();
+});
+
+test('refused results reach the server at the next start, without what was set by hand meanwhile', async () => {
+  await app.signIn();
+  const quiz = app.resumeQuiz();
+  press(quiz, 'oiliness', [1, 1, 1]);
+  press(quiz, 'sensitivity', [3, 1, 2, 1]);
+  await app.server.refuse({ path: '/api/user-datas', status: 500, times: 2 });
+  await app.saveResults(app.resultsOf(quiz.getState(), 'oiliness'));
+  await app.saveResults(app.resultsOf(quiz.getState(), 'sensitivity'));
+  app.forgetQuiz();
+  await app.userDetails.getState().setSingleDetail({ skinType: 'dry' });
+
+  await app.sendWaiting();
+  expect(await profileOnServer('person-2')).toMatchObject({
+    skinType: 'dry',
+    dimension_sensitivity: 'sensitive',
+    skinConcerns: ['concern_sensitized'],
+  });
 });
 
 test('a quiz that was left more than a week ago begins anew', () => {
@@ -51,20 +71,21 @@ test('a result leaves alone what the user has set by hand since the one before',
   await app.signIn();
   const quiz = app.resumeQuiz();
   press(quiz, 'oiliness', [1, 1, 1]);
-  await app.saveResults(app.resultsSoFar(quiz.getState(), 'oiliness'));
+  await app.saveResults(app.resultsOf(quiz.getState(), 'oiliness'));
   await app.userDetails.getState().setSingleDetail({ skinType: 'dry' });
   press(quiz, 'sensitivity', [3, 1, 2, 1]);
-  await app.saveResults(app.resultsSoFar(quiz.getState(), 'sensitivity'), app.forgetQuiz);
-  expect(await profileOnServer('person-2')).toMatchObject({
+  await app.saveResults(app.resultsOf(quiz.getState(), 'sensitivity'));
+  expect(await profileOnServer('person-3')).toMatchObject({
     skinType: 'dry',
     dimension_sensitivity: 'sensitive',
   });
+  app.forgetQuiz();
 });
 
 test('a dimension that stayed open is written as unknown, one that was not reached stays as it is', () => {
   const quiz = app.resumeQuiz();
   press(quiz, 'oiliness', [1, 3, 3]);
-  const { profile, onboarding } = app.resultsSoFar(quiz.getState(), 'oiliness', false);
+  const { profile, onboarding } = app.resultsOf(quiz.getState(), 'oiliness', false);
   expect(profile).toEqual({ skinType: null });
   expect(onboarding).toEqual({
     dimension_oiliness: { outcome: 'inconclusive', answers: { 1: 'A', 2: 'C', 3: 'Ac' }, concerns: [] },

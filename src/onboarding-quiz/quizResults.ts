@@ -1,61 +1,74 @@
+import { answersKind } from '@/account/unsentAnswers';
 import { userDetails } from '@/account/userDetails';
 import type { ProfileFields } from '@/server-access/endpoints/userRecord';
 import type { OnboardingRecord } from '@/server-access/endpoints/account';
-import { offerToSendAgain, withdrawOffer } from '@/server-access/refusedWrites';
+import { isEqual } from '@/server-access/isEqual';
+import { createOutbox } from '@/server-access/outbox/createOutbox';
 
 import { type QuizState, trueConcerns } from './quizStore';
-import { allDimensions, type QuizDimension } from './quizTable';
-import { forgetUnsaved, rememberUnsaved, unsavedDimensions } from './unfinishedQuiz';
+import type { QuizDimension } from './quizTable';
 
 interface Results {
-  dimensions: readonly QuizDimension[];
   profile: Partial<ProfileFields>;
   /** The answers behind the results, for the server's record of the onboarding. */
   onboarding: OnboardingRecord;
 }
 
 /**
- * The results to save at the end of a dimension: its own, and earlier ones that failed to save. All others are left
- * out, because the user may have edited them in the profile since.
+ * What to save at the end of a dimension. Earlier dimensions are left out, because the user may have edited them in the
+ * profile since.
  */
-export function resultsSoFar(quiz: QuizState, ended: QuizDimension, hasConcerns = true): Results {
-  const lost = unsavedDimensions();
-  const known = allDimensions.filter(
-    (dimension) =>
-      dimension === ended || (lost.includes(dimension) && quiz.dimensions[dimension].outcome !== null),
-  );
-  const outcomes = known.map((dimension) => {
-    const { outcome } = quiz.dimensions[dimension];
-    const field = dimension === 'oiliness' ? 'skinType' : `dimension_${dimension}`;
-    return [field, outcome === 'inconclusive' ? null : outcome];
-  });
-  const answers = known.map((dimension) => {
-    const { outcome, answers: given } = quiz.dimensions[dimension];
-    return [`dimension_${dimension}`, { outcome, answers: given, concerns: [] }];
-  });
+export function resultsOf(quiz: QuizState, dimension: QuizDimension, hasConcerns = true): Results {
+  const { outcome, answers } = quiz.dimensions[dimension];
+  const field = dimension === 'oiliness' ? 'skinType' : `dimension_${dimension}`;
   const concerns = hasConcerns ? { skinConcerns: trueConcerns(quiz.concerns) } : {};
   return {
-    dimensions: known,
-    profile: { ...Object.fromEntries(outcomes), ...concerns },
-    onboarding: { ...Object.fromEntries(answers), ...concerns },
+    profile: { [field]: outcome === 'inconclusive' ? null : outcome, ...concerns },
+    onboarding: { [`dimension_${dimension}`]: { outcome, answers, concerns: [] }, ...concerns },
   };
 }
 
-const thing = 'results of the skin quiz';
+interface WaitingResults extends Results {
+  /** For each field of the profile, the values from before the quiz and from the quiz. Any other is the user's own. */
+  expected: Record<string, readonly unknown[]>;
+}
 
-/** Saves results in the background; `onSaved` is called once they are saved. After a failure the user can retry. */
-export async function saveResults(results: Results, onSaved?: () => void): Promise<void> {
-  const { dimensions, profile, onboarding } = results;
-  const { setSingleDetail, setOnboarding } = userDetails.getState();
-  rememberUnsaved(dimensions);
-  // The last argument keeps the quiz's dimensions, which would otherwise be derived from the concerns.
-  const saving = setSingleDetail(profile, false, true);
-  void setOnboarding(onboarding);
-  if (await saving) {
-    forgetUnsaved(dimensions);
-    withdrawOffer(thing);
-    onSaved?.();
-  } else {
-    offerToSendAgain(thing, () => saveResults(results, onSaved));
-  }
+const profileNow = (): Record<string, unknown> => ({ ...userDetails.getState() });
+
+const quizResults = createOutbox<WaitingResults, true>({
+  kind: 'skinQuizResults',
+  // In turn with the profile's other answers, so that the latest one stays.
+  queue: () => answersKind,
+  async send({ profile, onboarding, expected }) {
+    const { setSingleDetail, setOnboarding } = userDetails.getState();
+    void setOnboarding(onboarding);
+    const now = profileNow();
+    // What the user has set by hand while the results waited stays.
+    const untouched = Object.entries(profile).filter(([field]) =>
+      expected[field]?.some((value) => isEqual(value, now[field])),
+    );
+    // The last argument keeps the quiz's dimensions, which would otherwise be derived from the concerns.
+    if (!(await setSingleDetail(Object.fromEntries(untouched), false, true)))
+      throw new Error('The profile has not taken the results');
+    return true;
+  },
+});
+
+/** Saves results, together with earlier ones that still wait. Those that the server refuses are sent again. */
+export async function saveResults({ profile, onboarding }: Results): Promise<void> {
+  const key = 'latest';
+  const waiting = quizResults.get(key)?.content;
+  const now = profileNow();
+  const expected = Object.entries(profile).map(([field, value]) => [
+    field,
+    [...(waiting?.expected[field] ?? []), now[field], value],
+  ]);
+  const results = {
+    profile: { ...waiting?.profile, ...profile },
+    onboarding: { ...waiting?.onboarding, ...onboarding },
+    expected: { ...waiting?.expected, ...Object.fromEntries(expected) },
+  };
+  // As a new entry, it doesn't wait until the earlier request can no longer arrive: it holds all that is in that one.
+  quizResults.discard(key);
+  await quizResults.add(results, { key }).catch(() => undefined);
 }

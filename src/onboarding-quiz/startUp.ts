@@ -1,4 +1,7 @@
 import type { FeatureStartUp } from '@/routing/featureStartUp';
 import { WalkthroughSync } from '@/tours/WalkthroughSync';
 
-export const onboardingStartUp: FeatureStartUp = { KeepInStep: WalkthroughSync };
+export const onboardingStartUp: FeatureStartUp = {
+  KeepInStep: WalkthroughSync,
+  outgoing: { skinQuizResults: { load: () => import('./quizResults') } },
+};

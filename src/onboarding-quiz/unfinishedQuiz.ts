@@ -16,18 +16,15 @@ interface UnfinishedQuiz {
   dimension: QuizDimension;
   /** All answers in the order in which they were given: a later one can rule out a concern that was found before. */
   answers: QuizAnswer[];
-  /** The dimensions whose results the server doesn't have yet. */
-  unsaved: QuizDimension[];
   /** When the unfinished quiz was last changed. */
   at: number;
 }
 
 function read(): UnfinishedQuiz {
-  const { dimension, answers, unsaved, at = 0 } = readStoredObject<Partial<UnfinishedQuiz>>(key) ?? {};
+  const { dimension, answers, at = 0 } = readStoredObject<Partial<UnfinishedQuiz>>(key) ?? {};
   return {
     dimension: allDimensions.find((known) => known === dimension) ?? allDimensions[0],
     answers: Array.isArray(answers) ? answers.filter(isValidAnswerData) : [],
-    unsaved: Array.isArray(unsaved) ? allDimensions.filter((known) => unsaved.includes(known)) : [],
     at,
   };
 }
@@ -37,12 +34,6 @@ const keep = (changes: Partial<UnfinishedQuiz>) =>
 
 export const leftAt = () => read().dimension;
 export const rememberDimension = (dimension: QuizDimension) => keep({ dimension });
-
-export const unsavedDimensions = () => read().unsaved;
-export const rememberUnsaved = (dimensions: readonly QuizDimension[]) =>
-  keep({ unsaved: [...new Set([...read().unsaved, ...dimensions])] });
-export const forgetUnsaved = (dimensions: readonly QuizDimension[]) =>
-  keep({ unsaved: read().unsaved.filter((one) => !dimensions.includes(one)) });
 
 export const forgetQuiz = () => storage.remove(key);
 

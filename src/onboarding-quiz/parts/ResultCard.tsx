@@ -4,7 +4,7 @@ import { useDeferredValue } from 'react';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 import { useQuiz, useStore } from '../quizContext';
-import { resultsSoFar, saveResults } from '../quizResults';
+import { resultsOf, saveResults } from '../quizResults';
 import { trueConcerns } from '../quizStore';
 import type { QuizDimension } from '../quizTable';
 import { forgetQuiz } from '../unfinishedQuiz';
@@ -34,8 +34,9 @@ export function ResultCard({ dimension, isShown, next, skipSync, jumpTo, prevSli
   const goNext = () => {
     const isLast = next === 'final';
     const state = quiz.getState();
-    void saveResults(resultsSoFar(state, dimension, !skipSync), isLast ? forgetQuiz : undefined);
+    void saveResults(resultsOf(state, dimension, !skipSync));
     if (isLast) {
+      forgetQuiz();
       simpleClick('onboarding_results');
       navigation.navigate('OnboardingStack', {
         screen: 'OnboardingResultsScreen',

@@ -19,7 +19,7 @@ test('of quick bans none is lost, and a refused one is told and leaves the other
   await app.server.refuse({ path: '/api/user-datas', method: 'PUT', status: 500, times: 1 });
   const answers = [ban('Citral'), app.changeProfileList('blacklisted', { remove: ['Linalool'] })];
   expect(await Promise.all(answers)).toEqual([false, true]);
-  expect(app.toastStore.getState().toasts).toHaveLength(1);
+  expect(app.toastStore.getState().toasts).toMatchObject([{ description: expect.stringContaining('[500]') }]);
   expect(app.userDetails.getState().blacklisted).toEqual(['Limonene']);
   expect(await onServer()).toEqual(['Limonene']);
 });

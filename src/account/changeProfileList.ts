@@ -1,6 +1,6 @@
 import { forSameAccount } from '@/server-access/accountScope';
 import { getUserData } from '@/server-access/endpoints/account';
-import { ifShown } from '@/server-access/httpClient';
+import { ifShown, statusOf } from '@/server-access/httpClient';
 import { inTurn } from '@/server-access/inTurn';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { showActionError } from '@/server-access/toasts/toasts';
@@ -12,7 +12,7 @@ import {
   type ListChange,
   type ProfileList,
 } from './unsentAnswers';
-import { userDetails } from './userDetails';
+import { saveDetails, userDetails } from './userDetails';
 
 /** Reads the list anew, because another phone may have changed it; undefined where the server doesn't send it. */
 async function latest(list: ProfileList): Promise<readonly string[] | undefined> {
@@ -23,9 +23,9 @@ async function latest(list: ProfileList): Promise<readonly string[] | undefined>
   return answer && (answer.data.data[list] ?? []);
 }
 
-async function change(list: ProfileList, changes: ListChange): Promise<boolean> {
+async function change(list: ProfileList, changes: ListChange): Promise<void> {
   const stored = await latest(list);
-  const { changeState, setSingleDetail, [list]: known } = userDetails.getState();
+  const { changeState, [list]: known } = userDetails.getState();
   // Earlier changes that still wait in the outbox: sent after this one, they would undo it.
   const waiting = leftChanges.getAll().filter(({ content }) => content.list === list);
   const after = withChange(
@@ -33,30 +33,33 @@ async function change(list: ProfileList, changes: ListChange): Promise<boolean> 
     changes,
   );
   if (JSON.stringify(after) === JSON.stringify(stored)) changeState({ [list]: after });
-  else if (!(await setSingleDetail({ [list]: after }))) return false;
+  else await saveDetails({ [list]: after });
   waiting.forEach(({ key }) => leftChanges.discard(key));
-  return true;
 }
 
 /**
  * Adds to one of the profile's lists, or removes from it. The server stores a list as a whole, so changes are queued
  * and each starts from the latest list: of two bans in a row, or on two phones, none is lost.
  */
-const send = (list: ProfileList, changes: ListChange = {}): Promise<boolean> =>
-  inTurn(`profile list ${list}`, () => change(list, changes).catch(() => false));
+const send = (list: ProfileList, changes: ListChange = {}): Promise<void> =>
+  inTurn(`profile list ${list}`, () => change(list, changes));
 
 /** Changes a list of the profile. After a refusal it shows a toast and returns false. */
 export async function changeProfileList(list: ProfileList, changes: ListChange): Promise<boolean> {
-  const isKept = await send(list, changes);
-  // The toast is at the top, so that it doesn't cover the save button.
-  if (!isKept) showActionError(undefined, 'top');
-  return isKept;
+  try {
+    await send(list, changes);
+    return true;
+  } catch (error) {
+    // The toast is at the top, so that it doesn't cover the save button.
+    showActionError(statusOf(error), 'top');
+    return false;
+  }
 }
 
 const leftChanges = createOutbox<LeftChange, true>({
   kind: listChangesKind,
   async send({ list }) {
-    if (!(await send(list))) throw new Error(`The profile has not taken the change of ${list}`);
+    await send(list);
     return true;
   },
 });

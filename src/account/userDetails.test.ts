@@ -70,7 +70,7 @@ test('a refused change that already showed is taken back with a toast', async ()
   expect(record().name).toBe('Eva');
   expect(await written).toBe(false);
   expect(record().name).toBe('Ana');
-  expect(toasts()).toHaveLength(1);
+  expect(toasts()).toMatchObject([{ description: expect.stringContaining('[503]') }]);
 });
 
 test('fields of the device stay on the device', async () => {

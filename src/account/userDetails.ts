@@ -90,8 +90,8 @@ export const userDetails = create<UserDetails & UserActions>()((set, get) => ({
       const [photo] = await forSameAccount(upload);
       // Strapi makes no `small` format of pictures that are smaller themselves.
       const url = photo?.formats?.small?.url ?? photo?.url;
-      if (!url || !(await get().setSingleDetail({ user_photo_url: url })))
-        throw new Error('The profile has not taken the photo');
+      if (!url) throw new Error('The server has not given the photo an address');
+      await saveDetails({ user_photo_url: url });
     } catch (error) {
       console.warn('Error uploading photo:', error);
       showActionError(statusOf(error));
@@ -114,32 +114,11 @@ export const userDetails = create<UserDetails & UserActions>()((set, get) => ({
     await writeOnboarding(() => fields);
   },
 
-  async setSingleDetail(update, localFirst = false, keepDimensions = false) {
-    const { isValid, invalidKeys } = validateUserDetailsUpdate(update);
-    if (!isValid) {
-      console.error(
-        `Invalid field(s) cannot be updated: ${invalidKeys.join(', ')}. Only specific user profile fields can be modified.`,
-      );
-      set(update);
-      return true;
-    }
-    const before = get();
-    if (localFirst) set(update);
-    const changesDimensions = !keepDimensions && update.skinConcerns !== undefined;
-    const dimensions = changesDimensions
-      ? recalculateDimensionOnConcernChange(update.skinConcerns ?? [])
-      : {};
-    const isEmpty = Object.keys(update).length === 0;
-    const kept = isEmpty || (await writeProfile({ ...update, ...dimensions }));
-    if (kept) set(localFirst ? dimensions : { ...update, ...dimensions });
-    if (!kept && localFirst) {
-      set(fieldsStillAs(update, before));
-      showActionError();
-    }
-    const properties = analyticsProperties(update);
-    if (Object.keys(properties).length > 0) setUserProperties(properties);
-    return kept;
-  },
+  setSingleDetail: (...update) =>
+    saveDetails(...update).then(
+      () => true,
+      () => false,
+    ),
 
   // Replaces the whole state: the server's profile brings fields that the initial state lacks.
   resetDetails: () => set(userDetails.getInitialState(), true),
@@ -172,6 +151,38 @@ export const userDetails = create<UserDetails & UserActions>()((set, get) => ({
 
 onLogout(() => userDetails.getState().resetDetails());
 
+/** As `setSingleDetail`, but rejects with the reason when the server refuses the update. */
+export async function saveDetails(
+  ...[update, localFirst = false, keepDimensions = false]: Parameters<UserActions['setSingleDetail']>
+): Promise<void> {
+  const { getState: get, setState: set } = userDetails;
+  const { isValid, invalidKeys } = validateUserDetailsUpdate(update);
+  if (!isValid) {
+    console.error(
+      `Invalid field(s) cannot be updated: ${invalidKeys.join(', ')}. Only specific user profile fields can be modified.`,
+    );
+    set(update);
+    return;
+  }
+  const before = get();
+  if (localFirst) set(update);
+  const changesDimensions = !keepDimensions && update.skinConcerns !== undefined;
+  const dimensions = changesDimensions ? recalculateDimensionOnConcernChange(update.skinConcerns ?? []) : {};
+  try {
+    if (Object.keys(update).length > 0) await writeProfile({ ...update, ...dimensions });
+    set(localFirst ? dimensions : { ...update, ...dimensions });
+  } catch (error) {
+    if (localFirst) {
+      set(fieldsStillAs(update, before));
+      showActionError(statusOf(error));
+    }
+    throw error;
+  } finally {
+    const properties = analyticsProperties(update);
+    if (Object.keys(properties).length > 0) setUserProperties(properties);
+  }
+}
+
 /** Starts the app session after the first screen, because nothing that the user sees depends on it. */
 async function openAppSession(user: SignedInUser) {
   await forSameAccount(new Promise<void>((resolve) => afterSplash(resolve)));
@@ -192,17 +203,16 @@ const writeProfile = (fields: Partial<ProfileFields>) =>
     try {
       if (user_details_id) {
         await setUserData(user_details_id, fields);
-        return true;
+        return;
       }
       const linking = emergencyLinking({ uid, ...fields, ...storedAccountIds(uid) });
       const { data } = await forSameAccount(linking);
       userDetails.setState({ user_details_id: data.id });
       storeAccountIds({ user_details_id: data.id, user_id: data.user_strapi_id });
-      return true;
     } catch (error) {
       console.warn('Cannot write the profile fields', Object.keys(fields).join(', '), error);
       if (!user_details_id) showAlert(t('controls.messages.takeScreenshot'));
-      return false;
+      throw error;
     }
   });
 

@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { readableName } from '@/language/readableText';
+import { formatDateToShortTime } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
 import { ActionBar } from '@/design-system/page/ActionBar';
 import { DeleteButton } from '@/design-system/components/DeleteButton';
@@ -122,11 +123,13 @@ function Settings({ details, navigation }: SettingsProps) {
           </View>
         )}
         <EditRoutineName routineName={name} onRoutineNameChange={setName} />
-        <AddedEdited createdAt={details.created_at} updatedAt={details.updated_at} />
+        <AddedEdited createdAt={dateOf(details.created_at)} updatedAt={dateOf(details.updated_at)} />
       </Section>
     </Page>
   );
 }
+
+const dateOf = (time?: string) => time && formatDateToShortTime(time);
 
 const deletion = {
   title: 'globalModals.deleteRoutine.title',

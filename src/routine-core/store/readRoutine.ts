@@ -5,7 +5,6 @@ import {
 } from '@/product-knowledge/ingredients/ingredientUsage';
 import { inOrderOfSteps, withNewcomers } from '@/product-knowledge/routine-steps/routineOrder';
 import type { StoredRoutineProduct, TrackingProps, UserRoutine } from '@/server-access/endpoints/routines';
-import { formatDateToShortTime } from '@/language/dates';
 
 import { getProductTrackingProps } from '../getProductTrackingProps';
 import { readSchedule } from '../schedule/readSchedule';
@@ -116,6 +115,6 @@ export const readRoutineDetails = (routine: UserRoutine): RoutineDetails => ({
   emoji: routine.emoji ?? null,
   isDefault: routine.isDefault,
   routine_goal: routine.routine_goal,
-  created_at: routine.createdAt && formatDateToShortTime(routine.createdAt),
-  updated_at: routine.updatedAt && formatDateToShortTime(routine.updatedAt),
+  created_at: routine.createdAt,
+  updated_at: routine.updatedAt,
 });

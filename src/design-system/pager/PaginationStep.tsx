@@ -81,7 +81,7 @@ export function PaginationStep({ steps, currentPage, onStepPress }: PaginationSt
                 {position + 1}
               </Text>
             </View>
-            <Text type="text90R" center numberOfLines={2} color={look.label} style={styles.label}>
+            <Text type="text90R" center numberOfLines={3} color={look.label} style={styles.label}>
               {label}
             </Text>
           </TouchableOpacity>

@@ -101,6 +101,7 @@ export function NotificationSwitch({ day_time }: { day_time: RoutineHalf }) {
               label={t('select')}
               icon="success"
               busy={isSetting}
+              disabled={!draft}
               onPress={() => inBackground(remind(draft), 'No reminder was set')}
             />
           </View>

@@ -3,6 +3,7 @@ import { useBrowserFieldStyle } from './useBrowserFieldStyle';
 export interface TimeFieldProps {
   /** The time as "HH:mm". */
   value: string;
+  /** Called with "" while the hour or the minutes are missing, as a browser's field can be emptied. */
   onChange: (time: string) => void;
   /** Language of the hours, such as "es-ES". */
   locale?: string;
@@ -17,8 +18,7 @@ export function TimeField({ value, onChange, locale, 'aria-label': label }: Time
       aria-label={label}
       lang={locale}
       defaultValue={value}
-      // The value is empty while the hour or the minutes are missing.
-      onChange={(event) => event.target.value && onChange(event.target.value)}
+      onChange={(event) => onChange(event.target.value)}
       style={useBrowserFieldStyle()}
     />
   );

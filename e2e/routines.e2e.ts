@@ -55,9 +55,12 @@ journey('a daily reminder is kept, leads to the routine of the day, and is taken
   await openSettings(page);
   const evening = (time: string) => page.getByRole('button', { name: `Evening Routine: ${time}` });
   await evening('Select').click();
+  const confirm = page.getByRole('dialog').getByRole('button', { name: 'Select' });
+  await page.getByLabel('Daily Reminder').fill('');
+  assert.ok(await confirm.isDisabled());
   await page.getByLabel('Daily Reminder').fill('20:30');
   await checkAccessibility(page);
-  await page.getByRole('dialog').getByRole('button', { name: 'Select' }).click();
+  await confirm.click();
   await evening('8:30 PM').waitFor();
   await page.reload();
   await evening('8:30 PM').waitFor();
@@ -167,7 +170,10 @@ journey('a routine is made, scheduled and sorted, and the same after a restart',
   await button(page, 'Reorder').click();
   await dragUp(page, /^Move up: .*Gel Wash/);
   await dragUp(page, /^Move up: .*Willow Bark/);
-  await button(page, /^Move up: .*Gel Wash/).press('Enter');
+  const up = button(page, /^Move up: .*Gel Wash/);
+  await up.press('Enter');
+  await page.getByRole('button', { name: /^Move up: .*Gel Wash/, disabled: true }).waitFor();
+  assert.ok(await up.evaluate((arrow) => arrow === document.activeElement));
   await checkAccessibility(page);
   await button(page, 'Save Order').click();
 

@@ -2,6 +2,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { memo } from 'react';
 
 import { Button } from '../kit/Button';
+import { disabledInPlace } from '../kit/disabledInPlace';
 import { Text } from '../kit/Text';
 import { View } from '../kit/View';
 import { MonthGrid, type MonthGridProps } from './MonthGrid';
@@ -20,7 +21,7 @@ const Turn = ({ icon, to, isOff, onPress }: TurnProps) => (
     icon={icon}
     iconColor={isOff ? '$iconDisabled' : '$iconPrimary'}
     aria-label={to.format('MMMM YYYY')}
-    disabled={isOff}
+    {...disabledInPlace(isOff)}
     onPress={() => onPress(to.format('YYYY-MM'))}
   />
 );

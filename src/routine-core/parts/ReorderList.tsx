@@ -2,6 +2,7 @@ import {
   memo,
   startTransition,
   useCallback,
+  useDeferredValue,
   useMemo,
   useState,
   type Dispatch,
@@ -11,6 +12,7 @@ import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import Sortable, { type SortableGridRenderItem } from 'react-native-sortables';
 
 import { useTranslate } from '@/language/useTranslate';
+import { disabledInPlace } from '@/design-system/kit/disabledInPlace';
 import { Icon } from '@/design-system/kit/Icon';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
@@ -87,11 +89,14 @@ interface RowProps {
 const Row = memo(function Row({ product, isFirst, isLast, move }: RowProps) {
   const t = useTranslate();
   const { id, name, rotation_product: partner } = product;
+  // Deferred, because React gives the focus back to a row that it has moved: a disabled button wouldn't take it.
+  const isOnTop = useDeferredValue(isFirst);
+  const isAtEnd = useDeferredValue(isLast);
   const arrow = (label: string, icon: 'chev_up' | 'chev_down', by: -1 | 1, isOff: boolean) => (
     <TouchableOpacity
       center
       aria-label={`${label}: ${name}`}
-      disabled={isOff}
+      {...disabledInPlace(isOff)}
       onPress={() => move(id, by)}
       style={{ width: 44, height: 28, opacity: isOff ? 0.3 : 1 }}
     >
@@ -117,8 +122,8 @@ const Row = memo(function Row({ product, isFirst, isLast, move }: RowProps) {
         </Sortable.Handle>
       </View>
       <View>
-        {arrow(t(words.moveUp), 'chev_up', -1, isFirst)}
-        {arrow(t(words.moveDown), 'chev_down', 1, isLast)}
+        {arrow(t(words.moveUp), 'chev_up', -1, isOnTop)}
+        {arrow(t(words.moveDown), 'chev_down', 1, isAtEnd)}
       </View>
     </View>
   );

@@ -1,6 +1,7 @@
 import { useTranslate } from '@/language/useTranslate';
 import { TextBold } from '@/design-system/components/TextBold';
 import { Button } from '@/design-system/kit/Button';
+import { disabledInPlace } from '@/design-system/kit/disabledInPlace';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 
@@ -31,7 +32,7 @@ export function ProductSlider({ routineSize, setRoutineSize }: ProductSliderProp
           outline
           icon="minus"
           aria-label={t('controls.fewer')}
-          disabled={size === 0}
+          {...disabledInPlace(size === 0)}
           onPress={() => setRoutineSize(size - 1)}
         />
         <Text type="text40BO" center aria-live="polite" style={{ minWidth: 64 }}>
@@ -41,7 +42,7 @@ export function ProductSlider({ routineSize, setRoutineSize }: ProductSliderProp
           outline
           icon="plus"
           aria-label={t('controls.more')}
-          disabled={size === most}
+          {...disabledInPlace(size === most)}
           onPress={() => setRoutineSize(size + 1)}
         />
       </View>

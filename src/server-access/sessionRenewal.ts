@@ -16,13 +16,15 @@ const pauseBetweenTries = 3000;
 
 /** The renewal that is running, shared by all requests that get a 401 meanwhile. */
 let renewal: Promise<void> | undefined;
-let pause: Promise<unknown> | undefined;
+/** When the latest renewal ended, on the clock of `performance.now()`. */
+let renewedAt = -Infinity;
 
 /** A pause between tries, for servers that refuse every token. */
 async function renewAfterPause(): Promise<void> {
-  await pause;
+  const rest = renewedAt + pauseBetweenTries - performance.now();
+  if (rest > 0) await wait(rest);
   await renewServerSession();
-  pause = wait(pauseBetweenTries);
+  renewedAt = performance.now();
   renewal = undefined;
 }
 

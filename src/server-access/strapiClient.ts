@@ -49,8 +49,8 @@ async function send<Body>(request: HttpRequest): Promise<HttpAnswer<Body>> {
     return await sendWith<Body>(token, request);
   } catch (error) {
     const isRefused = statusOf(error) === 401 || (statusOf(error) === 403 && !forbidden.has(asked));
-    // Not repeated if another user has signed in meanwhile.
-    if (!isRefused || !(await hasNewToken(token)) || !stillHere()) throw error;
+    // Neither renewed nor repeated for somebody who has left: another user may have signed in meanwhile.
+    if (!isRefused || !stillHere() || !(await hasNewToken(token)) || !stillHere()) throw error;
   }
   try {
     return await sendWith<Body>(serverToken(), request);

@@ -19,7 +19,7 @@ import { whenIdle } from '@/platform/app-state/whenIdle';
 import { splash } from '@/platform/splash/splash';
 import { queryClient } from '@/server-access/queryClient';
 import { crashLog } from '@/server-access/reporting/crashLog';
-import { wait } from '@/platform/clock/durations';
+import { within } from '@/platform/network/patience';
 
 import { ErrorBoundary } from './ErrorBoundary';
 import { GalleryEntry } from './GalleryEntry';
@@ -34,7 +34,9 @@ showLanguageProblemsWith(showAlert);
 prepareSession();
 
 /** Language and fonts start loading at import, in parallel with React, so that the first screen has them at once. */
-const firstLook = Promise.race([Promise.allSettled([detectLanguage(), loadFonts()]), wait(patience)]);
+const firstLook = within(patience, Promise.allSettled([detectLanguage(), loadFonts()])).catch(
+  () => undefined,
+);
 
 /** Starts the app's services from a lazily loaded chunk after the first screen. */
 function useServices(isReady: boolean): void {

@@ -2,7 +2,7 @@ import type * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
 
 import { onAppStateChange } from '../app-state/appState';
-import { wait } from '../clock/durations';
+import { within } from '../network/patience';
 import { cacheFile } from '../files/cacheFile';
 import { openStore } from '../storage/openStore';
 import {
@@ -52,7 +52,7 @@ const picturePatience = 5000;
 /** iOS attachments must be local files. */
 async function attachmentsOf(imageUrl?: string): Promise<Notifications.NotificationContentAttachmentIos[]> {
   if (!imageUrl || Platform.OS !== 'ios') return [];
-  const url = await Promise.race([cacheFile(imageUrl), wait(picturePatience)]);
+  const url = await within(picturePatience, cacheFile(imageUrl)).catch(() => undefined);
   // The type requires fields as null, which the iOS implementation can't parse.
   const picture = { identifier: 'picture', url } as Notifications.NotificationContentAttachmentIos;
   return url?.startsWith('file:') ? [picture] : [];

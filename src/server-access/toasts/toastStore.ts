@@ -24,6 +24,14 @@ const timers = new Map<number, ReturnType<typeof setTimeout>>();
 
 export const toastStore = create<{ toasts: ShownToast[] }>(() => ({ toasts: [] }));
 
+toastStore.subscribe(({ toasts }) => {
+  for (const [id, timer] of timers) {
+    if (toasts.some((shown) => shown.id === id)) continue;
+    clearTimeout(timer);
+    timers.delete(id);
+  }
+});
+
 const sameWords = (one: Toast, other: Toast) =>
   one.title === other.title && one.description === other.description && one.position === other.position;
 
@@ -40,7 +48,5 @@ export function showToast(toast: Toast): void {
 }
 
 export function hideToast(id: number): void {
-  clearTimeout(timers.get(id));
-  timers.delete(id);
   toastStore.setState(({ toasts }) => ({ toasts: toasts.filter((shown) => shown.id !== id) }));
 }

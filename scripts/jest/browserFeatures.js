@@ -18,3 +18,7 @@ window.ResizeObserver ??= class {
   disconnect() {}
 };
 Range.prototype.getBoundingClientRect ??= () => document.body.getBoundingClientRect();
+
+// Nor a performance timeline.
+performance.measure ??= () => undefined;
+performance.clearMeasures ??= () => undefined;

@@ -6,3 +6,12 @@ jest.mock('@react-native-community/netinfo', () =>
 );
 jest.mock('@react-native-community/datetimepicker', () => 'DateTimePicker');
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('expo-splash-screen', () => ({
+  preventAutoHideAsync: async () => true,
+  setOptions() {},
+  hide() {},
+}));
+
+// The test environment lacks the performance timeline of a phone.
+performance.measure ??= () => undefined;
+performance.clearMeasures ??= () => undefined;

@@ -8,6 +8,7 @@ import { userDetails } from '@/account/userDetails';
 import { loadUIAssets } from '@/assets/loadUIAssets';
 import { t } from '@/language/t';
 import { generateProductUsageGuide } from '@/product-knowledge/ingredients/usageGuide';
+import { savedListsKey, savedProductsKey } from '@/saved-products/savedCache';
 import { queryClient } from '@/server-access/queryClient';
 import type { Reading } from '@/server-access/reading';
 
@@ -56,6 +57,8 @@ beforeAll(loadUIAssets);
 beforeEach(() => {
   userDetails.getState().changeState({ skinType: 'dry', dob: null, lifestyleChoices: [], blacklisted: [] });
   queryClient.setQueryData(['specialIngredients'], []);
+  queryClient.setQueryData(savedListsKey, []);
+  queryClient.setQueryData(savedProductsKey, []);
   queryClient.setQueryData(['product-reviews-single', 42], [{ skinType: 'overall', overall: 4.25 }]);
 });
 afterEach(cleanup);

@@ -25,12 +25,12 @@ let app: Awaited<ReturnType<typeof load>>;
 const password = 'velora-demo';
 const record = () => app.userDetails.getState();
 
-/** Signs in as the screens and the root routes do, and waits until the user's record is complete. */
+/** Signs in as the screens and the root routes do, and waits for what follows in the background. */
 async function enter(email: string) {
   expect(await app.loginWithEmail(email, password)).toBeUndefined();
   const user = app.currentCloudUser()!;
   const answer = await app.exchangeSession(user, 'en');
-  await until(() => record().session.session_id !== null);
+  await server.requestsAnswered();
   return { user, session: answer!.data! };
 }
 
@@ -42,11 +42,7 @@ beforeAll(async () => {
   app.watchCloudUser(app.followAccount);
   app.renewSessionWith(app.reauthenticate);
 });
-afterAll(async () => {
-  // Requests that a sign-in sends in the background may still be on their way.
-  await new Promise((resolve) => setTimeout(resolve, 100));
-  await server.close();
-});
+afterAll(() => server.close());
 afterEach(async () => {
   await server.allowAll();
   await app.logout();
@@ -162,7 +158,8 @@ test('a renewal that fails once is tried again with the next request', async () 
 
 test('what is forbidden to the user signs them in anew once, not with every try', async () => {
   await enter('demo@velora.example');
-  await server.refuse({ path: '/api/user-datas', status: 403 });
+  const profile = `/api/user-datas/${record().user_details_id}`;
+  await server.refuse({ path: profile, method: 'GET', status: 403 });
   await server.forgetRequests();
   const read = () => app.getUserData(record().user_details_id!, ['dob']);
   for (let tries = 0; tries < 3; tries++)
@@ -182,7 +179,5 @@ test('what was refused to somebody who has left is not sent in the name of the n
   await server.forgetRequests();
   await server.letGo();
   await late;
-  const sent = (await server.requests()).map(({ path }) => path);
-  // The installation is logged when the app has nothing else to do.
-  expect(sent.filter((path) => path !== '/api/log-app-opens')).toEqual([]);
+  expect(await server.requests()).toEqual([]);
 });

@@ -5,6 +5,7 @@ import { act, render } from '@testing-library/react-native';
 import { crashReports } from '@/platform/crash-reports/crashReports';
 import { navigationRef } from '@/routing/navigationRef';
 import { queryClient } from '@/server-access/queryClient';
+import { toastStore } from '@/server-access/toasts/toastStore';
 
 import { routesOf } from './featureRoutes';
 import { MainStack } from './MainStack';
@@ -14,8 +15,11 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
-// The query cache has timers, which would keep the test from ending.
-afterAll(() => queryClient.clear());
+// The query cache and the toasts have timers, which would keep the test from ending.
+afterAll(() => {
+  queryClient.clear();
+  toastStore.setState({ toasts: [] });
+});
 
 // The test loads the code of the whole app, which takes long on a busy machine.
 jest.setTimeout(1_800_000);

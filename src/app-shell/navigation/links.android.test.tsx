@@ -6,11 +6,18 @@ import { ScreenStackItem } from 'react-native-screens';
 
 import { queryClient } from '@/server-access/queryClient';
 
+import { followRequests } from '../../../scripts/jest/followRequests';
 import { linking } from './linking';
 import { MainStack } from './MainStack';
 import { navigationRef } from '@/routing/navigationRef';
 
+// The test environment has no notifications either: none waits.
+jest.mock('expo-notifications', () => ({ getAllScheduledNotificationsAsync: async () => [] }));
+
+// The app goes on starting its features after it has shown the first screen.
+afterAll(followRequests());
 // The query cache has timers, which would keep the test from ending.
+beforeAll(() => queryClient.setDefaultOptions({ queries: { retry: false } }));
 afterAll(() => queryClient.clear());
 
 // The first test loads the whole app, which takes long on a busy machine.

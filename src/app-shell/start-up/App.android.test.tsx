@@ -2,6 +2,7 @@ import { render, screen, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/server-access/queryClient';
 
+import { followRequests } from '../../../scripts/jest/followRequests';
 import { App } from './App';
 
 // The test environment has no safe areas and no network state.
@@ -14,6 +15,8 @@ jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock.js'),
 );
 
+// The app goes on starting its services after it has shown the first screen.
+afterAll(followRequests());
 // The query cache has timers, which would keep the test from ending.
 afterAll(() => queryClient.clear());
 

@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 
 import { userDetails } from '@/account/userDetails';
 import { storage } from '@/platform/storage/storage';
@@ -86,7 +86,7 @@ it('looks among sunscreens for their properties, unless the user has chosen cate
   expect(filters().sub_group).toEqual([...default_subsets, 'sun protection']);
   await choose('Sunscreen Properties', ['SPF 50']);
   expect(filters().sub_group).toEqual(default_subsets);
-  searchbarStore.getState().setValues({ sub_group: ['serum'] });
+  act(() => searchbarStore.getState().setValues({ sub_group: ['serum'] }));
   await choose('Sunscreen Properties', ['SPF 50']);
   expect(filters().sub_group).toEqual(['serum']);
 });

@@ -154,7 +154,8 @@ test('of two that are alike, the one that arrived is not taken for the other', a
   expect(sent).toEqual(['ok', 'ok', 'ok']);
 });
 
-test('what damaged storage holds in place of an entry is passed over', async () => {
+test('what damaged storage holds in place of an entry is passed over with a warning', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
   const { keep, kind } = open();
   ['[1,null]', '{}', `{"kind":"${kind}","key":"x"}`, '{'].forEach((text, place) =>
     storage.set(`outbox/${kind}/${place}`, text),
@@ -162,6 +163,7 @@ test('what damaged storage holds in place of an entry is passed over', async () 
   keep({ text: 'whole' });
   await sendWaiting();
   expect(sent).toEqual(['whole']);
+  expect(warn).toHaveBeenCalledWith(expect.stringContaining(`"outbox/${kind}/3"`));
 });
 
 test('nothing of one user is sent for the next', async () => {

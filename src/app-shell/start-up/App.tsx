@@ -12,6 +12,7 @@ import { AlertHost } from '@/design-system/overlays/AlertHost';
 import { GestureRoot } from '@/design-system/overlays/GestureRoot';
 import { ToastHost } from '@/design-system/toasts/ToastHost';
 import { crashReports } from '@/platform/crash-reports/crashReports';
+import { moveByArrowKeys } from '@/platform/keyboard/moveByArrowKeys';
 import { scrollByKeys } from '@/platform/keyboard/scrollByKeys';
 import { dragRows } from '@/platform/mouse/dragRows';
 import { keepNewWordsUnmarked } from '@/platform/mouse/keepNewWordsUnmarked';
@@ -69,6 +70,7 @@ export function App() {
     crashReports.leaveBreadcrumb('app init');
     crashLog('App Init');
     scrollByKeys();
+    moveByArrowKeys();
     dragRows();
     keepNewWordsUnmarked();
     void firstLook.then(() => setReady(true));

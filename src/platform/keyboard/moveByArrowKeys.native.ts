@@ -1,0 +1,2 @@
+/** On phones fingers choose. */
+export const moveByArrowKeys = (): void => undefined;

@@ -54,11 +54,15 @@ export function SemanticBox({ type = 'info', message = '', mx = 8, my = 0, child
     >
       <View row centerV gap="sm">
         <Icon {...icon} color={color} />
-        <Text flex type={children ? 'text70M' : 'text80R'} color={color} on={bg}>
-          {message.replaceAll('**', '')}
-        </Text>
+        {message ? (
+          <Text flex type={children ? 'text70M' : 'text80R'} color={color} on={bg}>
+            {message.replaceAll('**', '')}
+          </Text>
+        ) : (
+          <View flex>{children}</View>
+        )}
       </View>
-      {children}
+      {message ? children : null}
     </View>
   );
 }

@@ -15,7 +15,7 @@ export function createWebsiteService(search: SearchIndexes): Service {
       const [first = '', second = ''] = names.map(decodeURIComponent);
       const isAboutQuestions = first === 'blog' && new URLSearchParams(query).get('keywords') === 'faq';
       if (site === 'site' && isAboutQuestions) return blogPage(second, 'faq') ?? blogPage('faq', '');
-      if (site === 'site') return blogPage(first, second) ?? ownPage;
+      if (site === 'site') return blogPage(first, second) ?? legalPages.get(first) ?? ownPage;
       const page =
         first === 'brands'
           ? brandPage(second)
@@ -26,12 +26,20 @@ export function createWebsiteService(search: SearchIndexes): Service {
   };
 }
 
-/** The blog, the legal pages and the pages behind shared links. */
+/** The front page, and the pages behind shared links. */
 const ownPage = htmlPage(
   'Velora',
   `<p>Know your skin better.</p>
   <p><a href="/" target="_top">Open the app</a></p>`,
 );
+
+const legalPage = (title: string) =>
+  htmlPage(title, '<p>In a real installation, whoever runs Velora puts this text here.</p>');
+
+const legalPages = new Map([
+  ['privacy', legalPage('Privacy policy')],
+  ['terms', legalPage('Terms & Conditions')],
+]);
 
 /** A post of the blog: "/site/slug" in English, "/site/es/slug" in the other languages. */
 function blogPage(first: string, second: string): ServerAnswer | undefined {

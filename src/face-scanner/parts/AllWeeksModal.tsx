@@ -27,7 +27,7 @@ export function AllWeeksModal({ visible, onClose, timelineData }: AllWeeksModalP
     >
       <ScrollView tabIndex={0} showsVerticalScrollIndicator={false} contentContainerStyle={styles.weeks}>
         <View gap="md" marginB="md" paddingH="lg">
-          <Text type="text50M" color="$textPrimary" center heading={1}>
+          <Text type="text50M" color="$textPrimary" center heading={2}>
             {t('faceScanner.results.routinePlan.subtitle')}
           </Text>
           <Text type="text80R" italic color="$textNeutral" center>

@@ -27,7 +27,13 @@ export function BottomSheetPillTabs({ routes, index, jumpTo }: PagerBarProps) {
     `${emoji} ${title && t(title)} ${score ? `(${score}) ` : ''}`.trim();
   return (
     <View bg={bg}>
-      <ScrollView ref={bar} horizontal showsHorizontalScrollIndicator={false} role="tablist">
+      <ScrollView
+        ref={bar}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.pills}
+        role="tablist"
+      >
         {routes.map((route, position) => {
           const isCurrent = position === index;
           return (
@@ -66,4 +72,8 @@ export function BottomSheetPillTabs({ routes, index, jumpTo }: PagerBarProps) {
   );
 }
 
-const styles = StyleSheet.create({ pill: { minWidth: 150, minHeight: 36 } });
+const styles = StyleSheet.create({
+  // With the room around each pill, they begin where the page's cards do.
+  pills: { paddingHorizontal: 8 },
+  pill: { minWidth: 150, minHeight: 36 },
+});

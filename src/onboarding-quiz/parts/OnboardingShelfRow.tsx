@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { usePersonalizableData } from '@/account/userHooks';
@@ -114,10 +114,14 @@ function SimpleShelfCard({ item, onPress, onPressDelete }: SimpleShelfCardProps)
         thing={name}
         body="globalModals.deleteProductShelf.body"
         deleteFn={() => onPressDelete(product)}
+        extraStyle={styles.bottom}
       />
     </View>
   );
 }
+
+// Names and warnings differ in height, but the buttons stand in one row.
+const styles = StyleSheet.create({ bottom: { marginTop: 'auto' } });
 
 /** The button for the evaluation of the whole shelf. Shown once the shelf is complete, or if `isWanted`. */
 export function ShelfResults({ isWanted }: { isWanted: boolean }) {

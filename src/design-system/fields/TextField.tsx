@@ -166,7 +166,8 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     fontFamily: 'Outfit-Light',
     fontSize: textSize(16),
-    ...({ outlineStyle: 'none' } as object),
+    // Browsers cut a long placeholder within a letter otherwise.
+    ...({ outlineStyle: 'none', textOverflow: 'ellipsis' } as object),
   },
   lines: {
     minHeight: 96,

@@ -107,6 +107,7 @@ export function SkinRatingTags({ isOpen, onClose, ...picker }: SkinRatingTagsPro
     <SimpleModalFullScreen
       use_t
       useSafeArea
+      hasPage
       isOpen={isOpen}
       header="routines.skinRating.skin_tags_q"
       onClose={onClose}

@@ -68,6 +68,29 @@ test('whoever sends many requests at once lets those of others through, whatever
   ]);
 });
 
+test('a crowd of requests from one network keeps nobody else at the door, and ends when its clients leave', async () => {
+  const served: string[] = [];
+  const service: Service = {
+    name: 'guests',
+    async handle({ sender }) {
+      if (served.push(sender) === 10) for (const one of crowd.slice(100)) one.destroy();
+      return { status: 200 };
+    },
+  };
+  const server = await openHttpServer({ services: [service] });
+  const send = (sender: string) => {
+    const headers = { 'x-forwarded-for': sender };
+    const sent = request({ port: server.port, agent: false, headers }, (answer) => answer.resume());
+    return sent.on('error', () => undefined).end();
+  };
+  const closed = (sent: (typeof crowd)[number]) => new Promise((resolve) => sent.on('close', resolve));
+  const crowd = Array.from({ length: 200 }, () => send('crowd'));
+  await Promise.all([...crowd, send('guest')].map(closed));
+  await server.close();
+  expect(served.indexOf('guest')).toBeLessThan(10);
+  expect(served.length).toBeLessThan(120);
+});
+
 test('bodies that never end fill no memory, and keep nobody else from sending theirs', async () => {
   const service: Service = {
     name: 'lengths',

@@ -11,7 +11,7 @@ import { errorAnswer } from './errorAnswer';
 import { parseJson } from './parseJson';
 import { senderOf } from './senderOf';
 import { HttpError, type ServerAnswer, type ServerRequest, type Service } from './service';
-import { takeTurns } from './takeTurns';
+import { acceptAll, takeTurns } from './takeTurns';
 import { DroppedConnection } from './testSwitches';
 import { endWorkerThreads } from './workerThread';
 
@@ -47,7 +47,6 @@ export async function openHttpServer({
   port = 0,
   log = console.error,
 }: HttpServerOptions): Promise<HttpServer> {
-  const turn = takeTurns();
   const roomFor = openBodyRooms();
   const server = createServer((incoming, response) => {
     const sender = senderOf(clientAddress(incoming));
@@ -55,6 +54,7 @@ export async function openHttpServer({
     const ownTurn = () => turn(sender, incoming.headers.authorization);
     void serve(incoming, response, { services, log, sender, ownTurn, room }).finally(room.free);
   });
+  const turn = takeTurns(acceptAll(server));
   // Keep-alive: longer than clients keep idle connections, since reusing one while it closes fails with ECONNRESET.
   server.keepAliveTimeout = 60_000;
   await new Promise<void>((resolve, reject) => {
@@ -95,6 +95,8 @@ async function serve(
   const request = readRequest(incoming, client);
   try {
     await client.ownTurn();
+    // A client that left while it waited reads no answer. What it has written still counts.
+    if (request.method === 'GET' && incoming.socket.destroyed) return;
     const answer = preflightAnswer(request) ?? (await firstAnswer(services, request));
     await send(answer, request, response);
   } catch (thrown) {

@@ -1,15 +1,40 @@
+import type { Server } from 'node:http';
 import { setImmediate as nextRound } from 'node:timers/promises';
+
+/** The most connections that are accepted before the next requests begin: an endless stream of them can't stop all. */
+const mostAtOnce = 1000;
+
+/**
+ * Gives the function that waits until all clients who have connected by now are accepted. Node.js accepts one in each
+ * round of the event loop: while many slow requests begin, everybody else would wait at the door.
+ */
+export function acceptAll(server: Server) {
+  let accepted = 0;
+  let accepting: Promise<void> | undefined;
+  server.on('connection', () => (accepted += 1));
+  async function accept() {
+    for (let most = mostAtOnce; most > 0; most -= 1) {
+      const before = accepted;
+      // The first of two rounds may be the rest of the present one, in which nobody is accepted any more.
+      await nextRound();
+      await nextRound();
+      if (accepted === before) break;
+    }
+    accepting = undefined;
+  }
+  return () => (accepting ??= accept());
+}
 
 /**
  * Fair queuing: in each round of the event loop, one request of each address begins, so that no client blocks the
  * others. People who share an address take turns by their tokens, which alone would not do: anybody can make some up.
  */
-export function takeTurns() {
+export function takeTurns(nextTurn: () => Promise<void> = nextRound) {
   const lines = new Map<string, Promise<void>>();
   const turnIn = (line: string): Promise<void> => {
     const turn = lines.get(line) ?? Promise.resolve();
     const next = turn.then(async () => {
-      await nextRound();
+      await nextTurn();
       if (lines.get(line) === next) lines.delete(line);
     });
     lines.set(line, next);

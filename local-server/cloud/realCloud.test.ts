@@ -23,7 +23,7 @@ async function standIn(answer: RequestListener) {
 }
 
 const ours = { project: 'ours', bucket: 'ours', now: Date.now, log: () => undefined };
-const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
+const encode = (value: object | null) => Buffer.from(JSON.stringify(value)).toString('base64url');
 
 const [google, forger] = [0, 1].map(() => generateKeyPairSync('rsa', { modulusLength: 2048 }));
 const keys = [{ ...google!.publicKey.export({ format: 'jwk' }), kid: 'a' }];
@@ -53,6 +53,7 @@ test('a token counts only when Google signed it for this very project, and has n
     sign(ana, google!.privateKey, { alg: 'RS256', kid: 'b' }),
     `${encode({ alg: 'none' })}.${encode(ana)}.`,
     `x.${encode(ana)}.x`,
+    `${encode(null)}.${encode(null)}.x`,
     'x',
   ];
   expect(await Promise.all(refused.map(whose))).toEqual(refused.map(() => undefined));

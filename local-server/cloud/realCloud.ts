@@ -48,7 +48,8 @@ const patience = { keys: 5000, photo: 15_000 };
 
 const sessionSeconds = 24 * 3600;
 
-const read = (part: string) => JSON.parse(Buffer.from(part, 'base64url').toString()) as unknown;
+/** A part of a token. Whoever forges one may write null in its place. */
+const read = (part: string): unknown => JSON.parse(Buffer.from(part, 'base64url').toString()) ?? {};
 
 /** The file at an address of Google; undefined when there is none. */
 async function download(address: string, milliseconds: number): Promise<Buffer | undefined> {

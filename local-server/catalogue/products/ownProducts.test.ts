@@ -67,6 +67,13 @@ test('an own product with a medicine or a strong peel is warned of like a scanne
   expect(dangerousIngredients(products[1], 'burning')).toEqual(['Glycolic Acid']);
 });
 
+test('a list may begin with a byte order mark and hold empty rows, but no letters that are lost', () => {
+  const list = JSON.stringify([null, { ...serum, offers: [null], barcodes: [null] }]);
+  expect(readOwnProducts(`\uFEFF${list}`)).toEqual([{ ...serum, offers: [], barcodes: [] }]);
+  const saved = Buffer.from(JSON.stringify([cream]), 'latin1').toString('utf8');
+  expect(() => readOwnProducts(saved)).toThrow('UTF-8');
+});
+
 test('a price may be a text, and a field that nothing reads is told', () => {
   const told: string[] = [];
   const offer = { region: 'DE', store_group: 'Notino', currency: 'EUR' };
@@ -92,6 +99,7 @@ test('a list that holds mistakes is refused, and every one of them is named', ()
     { ...serum, id: 2_000_000, category: 'creme' },
     { ...serum, ingredients: undefined, barcodes: ['12'] },
     { ...serum, id: 4, offers: [{ region: 'DE', currency: 'Euro' }], since: 'soon' },
+    { ...serum, id: 6, name: ' ' },
     { ...serum, id: 5, price: '1.250', picture: '5.jpg', barcodes: '4006381333931', offers: {} },
   ];
   const read = () => readOwnProducts(JSON.stringify(list));
@@ -104,6 +112,7 @@ test('a list that holds mistakes is refused, and every one of them is named', ()
     'Product 4: "since" must be a date',
     'Product 4: an offer has an unknown currency',
     'Product 4: the "price" of an offer',
+    'Product 6: "brand", "name" and',
     'Product 5: "price" must be a number',
     'Product 5: "picture"',
     'Product 5: "barcodes" must be a list',

@@ -42,10 +42,9 @@ const offerFields = 'region store_group price currency amount affiliate_link'.sp
  * Reads an installation's own products. An error refuses the whole list and is named; unknown fields are only reported.
  */
 export function readOwnProducts(text: string, tell: (line: string) => void = () => undefined): OwnProduct[] {
-  // An exported database can have null for missing values.
-  const products = JSON.parse(text, (field, value) =>
-    field === 'price' ? readPrice(value) : (value ?? undefined),
-  ) as OwnProduct[];
+  if (text.includes('\uFFFD')) throw new Error("Some letters can't be read: save the file as UTF-8.");
+  // Trims the byte order mark (BOM), with which some programs begin a file.
+  const products = JSON.parse(text.trim(), readValue) as OwnProduct[];
   if (!Array.isArray(products)) throw new Error('It must be a list of products.');
   const ids = new Set<number>();
   const faults = products.flatMap((product, at) => {
@@ -67,6 +66,12 @@ export function readOwnProducts(text: string, tell: (line: string) => void = () 
   return products;
 }
 
+/** An exported database can have null for missing values. */
+function readValue(field: string, value: unknown): unknown {
+  if (field === 'price') return readPrice(value);
+  return Array.isArray(value) ? value.filter((one) => one !== undefined) : (value ?? undefined);
+}
+
 /**
  * Reads a price with a decimal comma, as in spreadsheets. Three digits after it are refused: it could separate
  * thousands.
@@ -83,7 +88,10 @@ function faultsOf({ id, brand, name, ingredients, category, consistency, ...rest
   const sold = Array.isArray(offers) ? offers : [];
   const checks: [isFine: boolean, fault: string][] = [
     [Number.isInteger(id) && id > 0 && id <= highestId, `"id" must be a number from 1 to ${highestId}`],
-    [[brand, name, ingredients].every(isText), '"brand", "name" and "ingredients" must be texts'],
+    [
+      [brand, name].every(isName) && isText(ingredients),
+      '"brand", "name" and "ingredients" must be texts, and the first two not empty',
+    ],
     [isOneOf(category, all_sub_groups), `the category "${category}" is unknown`],
     [isOneOf(consistency, consistencies), `the consistency "${consistency}" is unknown`],
     [!Number.isNaN(new Date(since).getTime()), '"since" must be a date'],
@@ -109,6 +117,7 @@ const isPrice = (value: unknown) => Number.isFinite(value) && Number(value) >= 0
 /** Whether a text is a web address, or a path on this server. */
 const isAddress = (value: unknown) => typeof value === 'string' && /^(?:https?:\/)?\/\S/i.test(value);
 const isText = (value: unknown) => typeof value === 'string';
+const isName = (value: unknown) => typeof value === 'string' && value.trim() !== '';
 const isOneOf = (value: string | undefined, all: readonly string[]) =>
   value === undefined || all.includes(value);
 

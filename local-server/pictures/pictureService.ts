@@ -1,7 +1,6 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { gzipSync } from 'node:zlib';
 
 import { brandTable } from '../catalogue/brandTable';
 import { HttpError, type ServerAnswer, type ServerRequest, type Service } from '../frame/service';
@@ -75,14 +74,10 @@ export function createPictureService(search: SearchIndexes): Service {
   };
 }
 
-/** Read synchronously: asynchronous reads would end together, and all flags be compressed at once. */
 function readFlag(name: string): string | undefined {
   const file = join(flags, `${name}.svg`);
   return /^[a-z]{2}$/.test(name) && existsSync(file) ? readFileSync(file, 'utf8') : undefined;
 }
-
-/** From this length on, pictures are compressed: flags with a coat of arms shrink to a quarter. */
-const worthPacking = 10_000;
 
 function answer(request: ServerRequest, content: string): ServerAnswer {
   const etag = `"${createHash('sha1').update(content).digest('base64url')}"`;
@@ -90,13 +85,9 @@ function answer(request: ServerRequest, content: string): ServerAnswer {
     etag,
     'cache-control': `public, max-age=${keepSeconds}`,
     'content-type': 'image/svg+xml',
-    vary: 'accept-encoding',
   };
-  if (request.headers['if-none-match'] === etag) return { status: 304, headers };
-  const isPacked =
-    content.length > worthPacking && /\bgzip\b/.test(String(request.headers['accept-encoding']));
-  return isPacked
-    ? { status: 200, headers: { ...headers, 'content-encoding': 'gzip' }, body: gzipSync(content) }
+  return request.headers['if-none-match'] === etag
+    ? { status: 304, headers }
     : { status: 200, headers, body: content };
 }
 

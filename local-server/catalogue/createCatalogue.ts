@@ -20,13 +20,23 @@ import { createRoutineTemplates } from './routines/templateSteps';
 import { seededRandom } from './seededRandom';
 import { createSharedLists } from './sharedLists';
 
-/** A hash of all files in this folder: if it has changed, installations load the new catalogue at their next start. */
+/** The folders that decide what lies in the tables of the catalogue: scores and texts also come from the app's own. */
+const sources = [
+  '.',
+  '../content/collections',
+  '../translations',
+  '../../src/product-knowledge',
+  '../../src/ui-texts',
+];
+
+/** A hash of all sources: if it has changed, installations load the new catalogue at their next start. */
 export const catalogueVersion = hashSources();
 
 function hashSources(): string {
   const hash = createHash('sha1');
-  const files = readdirSync(__dirname, { recursive: true, withFileTypes: true })
-    .filter((entry) => entry.isFile() && /(?<!\.test)\.(ts|txt)$/.test(entry.name))
+  const files = sources
+    .flatMap((folder) => readdirSync(join(__dirname, folder), { recursive: true, withFileTypes: true }))
+    .filter((entry) => entry.isFile() && /(?<!\.test)\.(ts|txt|json)$/.test(entry.name))
     .map((entry) => join(entry.parentPath, entry.name))
     .sort();
   for (const file of files) hash.update(readFileSync(file));

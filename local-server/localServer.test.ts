@@ -12,6 +12,7 @@ beforeAll(async () => {
   // Files as a power cut can leave them.
   for (const [folder, file] of [
     ['uploads', 'half.new'],
+    ['uploads', 'whole'],
     ['cloud', 'session-token.key'],
   ] as const) {
     mkdirSync(join(dataDir, folder), { recursive: true });
@@ -45,8 +46,8 @@ test('a start with the settings of another cloud project leaves the users of thi
   delete process.env.EXPO_PUBLIC_CLOUD_PROJECT;
 });
 
-test('a start clears what a power cut left half done', () => {
-  expect(readdirSync(join(dataDir, 'uploads'))).toEqual([]);
+test('a start clears what a power cut left half done, and keeps the pictures of a lost database', () => {
+  expect(readdirSync(join(dataDir, 'uploads'))).toEqual(['whole']);
   // With an empty key anybody could sign tokens.
   expect(statSync(join(dataDir, 'cloud', 'session-token.key')).size).toBe(32);
 });

@@ -86,7 +86,9 @@ export function removeStrayPictures(store: ContentStore, dataDir: string) {
   const folder = join(dataDir, 'uploads');
   if (!existsSync(folder)) return;
   const known = new Set(store.rows('files', sql('')).map((row) => readRow(row).hash));
-  for (const name of readdirSync(folder)) if (!known.has(name)) rmSync(join(folder, name), { force: true });
+  // Without any record the database itself may be lost: its pictures stay until somebody has restored it.
+  const isStray = (name: string) => name.endsWith('.new') || (known.size > 0 && !known.has(name));
+  for (const name of readdirSync(folder).filter(isStray)) rmSync(join(folder, name), { force: true });
 }
 
 interface Picture {

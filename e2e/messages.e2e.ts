@@ -88,6 +88,12 @@ journey.describe(() => {
     await other.waitForFunction(() => !Object.keys(localStorage).some((key) => key.includes('outbox/')));
     await page.getByText('Is it waterproof?').waitFor();
 
+    await server.refuse({ path: '/api/message-users/add', status: 503, times: 1 });
+    await send(page, 'And in the sea?');
+    await page.getByText('Not saved yet').waitFor();
+    await button(other, 'Try again').click();
+    await page.getByText('Not saved yet').waitFor({ state: 'detached' });
+
     await answer({ text: 'For an hour.' });
     const isRead = page.waitForRequest(
       (request) => request.method() === 'PUT' && request.url().includes('message-users'),

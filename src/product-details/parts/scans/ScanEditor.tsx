@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useDeleteImageFirebaseByLink } from '@/photos/usePhotoFiles';
+import { readableText } from '@/language/readableText';
 import { useTranslate } from '@/language/useTranslate';
 import { ActionBar } from '@/design-system/page/ActionBar';
 import { DeleteButton } from '@/design-system/components/DeleteButton';
@@ -111,13 +112,13 @@ export function ScanEditor({ onAddToCatalog, onSaved, onDeleted }: ScanEditorPro
         <TextField
           label={t('saveScanModal.view2.name_')}
           value={name ?? ''}
-          onChangeText={editScanName}
+          onChangeText={(typed) => editScanName(readableText(typed))}
           bg="$backgroundDefaultLight"
         />
         <TextField
           label={t('saveScanModal.view2.brand_')}
           value={brand ?? ''}
-          onChangeText={editScanBrand}
+          onChangeText={(typed) => editScanBrand(readableText(typed))}
           bg="$backgroundDefaultLight"
         />
       </View>

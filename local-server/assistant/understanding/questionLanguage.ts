@@ -21,6 +21,25 @@ const habits = contentLocales.map((language) => {
   return { language, counts, total: runs.length };
 });
 
+/** Little words that only one of the languages has: names of ingredients and illnesses look Spanish in any. */
+const littleWords: Readonly<Record<AssistantLanguage, ReadonlySet<string>>> = {
+  en: new Set(
+    wordsOf(`the and or of to for with without is are does do can should could will i my your his her it its this that what
+      which how why when if from on cause help have has get safe`),
+  ),
+  es: new Set(
+    wordsOf(`el la los las una un y de del para por con sin que cual como cuando si mi tu su yo puedo puede tengo tiene estoy
+      esta este son hay en al se le lo mas pero muy`),
+  ),
+  de: new Set(
+    wordsOf(`der das den dem ein eine einen einer und oder von zu für mit ohne ist sind kann darf soll ich mein meine meinem
+      meiner mir mich wie welche wenn auf im bei nicht habe hab gegen nach`),
+  ),
+};
+
+/** As much as the letters of an ordinary word say. */
+const weightOfLittleWord = 3;
+
 /** How much the usual language is preferred: two ordinary words of another one outweigh it. */
 const advantage = 5;
 
@@ -29,12 +48,15 @@ const misleading = /\b(?:under|euros?)\b/gi;
 
 /** The likeliest language; the usual one unless the text clearly speaks another. */
 export function languageOf(text: string, usual: AssistantLanguage): AssistantLanguage {
-  const runs = runsIn(text.replace(misleading, ''));
+  const clearText = text.replace(misleading, '');
+  const runs = runsIn(clearText);
+  const words = wordsOf(clearText);
   const guesses = habits.map(({ language, counts, total }) => ({
     language,
     likelihood: runs.reduce(
       (sum, run) => sum + Math.log(((counts.get(run) ?? 0) + 0.5) / total),
-      language === usual ? advantage : 0,
+      (language === usual ? advantage : 0) +
+        weightOfLittleWord * words.filter((word) => littleWords[language].has(word)).length,
     ),
   }));
   return guesses.reduce((one, other) => (other.likelihood > one.likelihood ? other : one)).language;

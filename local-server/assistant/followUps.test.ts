@@ -42,6 +42,15 @@ test.each<[says: string, ...prompts: string[]]>([
   ['Avoid **Hydroquinone', 'What does hydroquinone do?', "I'm pregnant, can I use it?"],
   ['Evita **retinol', '¿Qué hace el retinol?', '¿Y si estoy embarazada?'],
   ['**Serum (up to €15)', 'A cheap serum, please', 'Under 15 euros'],
+  [
+    '**Serum (dry skin, wrinkles, up to €15)',
+    'A serum for dry skin',
+    'no more than 20',
+    'make it 15',
+    'For my dad, against wrinkles',
+  ],
+  ['**Creme ohne Retinol (trockene Haut)', 'Creme für fettige Haut', 'ohne Retinol', 'lieber für trockene'],
+  ['Under six months', 'Which sunscreen for oily skin?', 'My son needs one too, he is 8 months'],
   ['für die Praxis', 'Was macht Glykolsäure?', 'Geht das auch mit 60 %?'],
   // A new subject is answered without the last one.
   ['You are welcome', 'What does retinol do?', 'And thank you'],

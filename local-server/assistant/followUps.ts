@@ -4,7 +4,8 @@ import { answerAboutCondition } from './conditionAnswers';
 import { answerDanger } from './dangerAnswers';
 import { ingredientsIn } from './ingredientNames';
 import { speaksOfCombining } from './pairAnswers';
-import { isPriceAlone, isWish, wantsAnything, wantsProduct, withReplaced } from './readWish';
+import { priceIn, withCurrency } from './priceIn';
+import { isDetail, isWish, wantsAnything, wantsProduct, withReplaced } from './readWish';
 import { asksFor, type Question } from './reply';
 import { meaningsOf } from './understanding/meanings';
 import { deniesPregnancy, mayBePregnant, nobody, personIn, speaksOfPregnancy } from './understanding/person';
@@ -84,9 +85,13 @@ function isForWhatNeedsCare(question: Question, before: Question): boolean {
   );
 }
 
+const isDetailOf = (wish: Question, question: Question) =>
+  isDetail(question) && (priceIn(question.text) !== undefined || wantsProduct(wish));
+
 function isFollowUp(question: Question, before: Question): boolean {
   // In a chat about a product, "it" means that product, not an earlier question.
   if (question.product) return false;
+  if (isDetailOf(before, question)) return true;
   const [named] = ingredientsIn(question.text);
   const isNamedBefore = ingredientsIn(before.text).length > 0;
   // "Can I use it with niacinamide?" means a second ingredient, which was named before.
@@ -94,7 +99,7 @@ function isFollowUp(question: Question, before: Question): boolean {
   // "And if I'm pregnant?" asks about the ingredient that was named before.
   const asksAboutIt = mayUseIt.test(question.text) || speaksOfPregnancy(question);
   if (isNamedBefore && asksAboutIt && !isWish(question)) return true;
-  return isPriceAlone(question) || addition.test(question.text) || pointing.includes(topicOf(question) ?? '');
+  return addition.test(question.text) || pointing.includes(topicOf(question) ?? '');
 }
 
 const ageOfAsker =
@@ -139,14 +144,28 @@ function continued(question: Question, before: Subject): Question | undefined {
     return { ...question, text: ` ${before.text.trim()} . ${text.trim()} ` };
   }
   if (answerDanger(question) || !isFollowUp(question, before)) return undefined;
-  return { ...question, text: ` ${withReplaced(before.text, text).trim()} , ${text.trim()} ` };
+  // A child is only recognized in a sentence of its own.
+  const separator = isAboutChild(question) ? '.' : ',';
+  return {
+    ...question,
+    text: ` ${withReplaced(before.text, text).trim()} ${separator} ${text.trim()} `,
+    isDetailOfWish: isDetailOf(before, question),
+  };
 }
+
+/** In characters. A conversation may add details without end. */
+const longestWish = 600;
+
+/** What is remembered after a follow-up: "vegan" stays part of the wish when a price comes next. */
+const keptOf = (before: Subject, whole?: Question) =>
+  whole?.isDetailOfWish && whole.text.length < longestWish ? whole.text : before.text;
 
 /**
  * A question as its conversation means it, and the subject that the next one may leave out. `before` is the subject so
  * far.
  */
-export function inConversation(asked: Question, before?: Subject): { question: Question; subject: Subject } {
+export function inConversation(said: Question, before?: Subject): { question: Question; subject: Subject } {
+  const asked = before ? { ...said, text: withCurrency(said.text, before.text, said.currency) } : said;
   const medicine = medicineIn(asked) ?? before?.medicine;
   const question = withMemory(asked, before);
   const isCorrection = deniesPregnancy(asked);
@@ -166,6 +185,6 @@ export function inConversation(asked: Question, before?: Subject): { question: Q
     topicOf(asked) === 'nothing' && !isCorrection && !isAboutChild(asked) && !isAboutIllness(asked);
   return {
     question: isMedicineLeftOut ? { ...meant, text: ` ${medicine.trim()} . ${meant.text.trim()} ` } : meant,
-    subject: { ...question, ...((whole || isIdle) && { text: before.text }), ...memory },
+    subject: { ...question, ...((whole || isIdle) && { text: keptOf(before, whole) }), ...memory },
   };
 }

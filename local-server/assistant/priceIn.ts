@@ -20,9 +20,15 @@ const unit = `(?:${Object.values(currencies).join('|')})`;
 /** "19.99 euros" is " 19 99 euros ". */
 const amount = (bound: keyof PriceBounds) => `(?<${bound}>\\d+)(?: \\d\\d)? ${unit}`;
 
-const atMost = `under|below|less than|cheaper than|no more than|not more than|up to|max|maximum|at most|within|budget(?: of| is)?|i have|
-  menos de|por debajo de|hasta|maximo|como mucho|no pasen? de|no mas de|presupuesto de|tengo|
-  unter|bis(?: zu)?|hochstens|maximal|weniger als|nicht mehr als|budget von|ich habe`;
+const atMost =
+  `under|below|less than|cheaper than|no more than|not more than|not over|up to|max|maximum|at most|within|budget(?: of| is)?|
+  menos de|por debajo de|hasta|maximo|como mucho|no pasen? de|no mas de|presupuesto de|
+  unter|bis(?: zu)?|hochstens|maximal|weniger als|nicht mehr als|nicht uber|budget von`.replace(
+    /\s*\n\s*/g,
+    '',
+  );
+/** Not without a currency: "tengo 15" may tell an age. */
+const purse = 'i have|tengo|ich habe';
 const afterIt = 'max|maximum|at most|or less|maximo|como mucho|o menos|maximal|hochstens|oder weniger';
 const atLeast =
   'over|above|more than|at least|from|mas de|desde|a partir de|al menos|uber|mehr als|mindestens|ab';
@@ -30,7 +36,7 @@ const atLeast =
 /** Patterns for a price limit, the most telling first. */
 const limits = [
   `(?<lower>\\d+)(?: ${unit})? (?:and|to|y|a|und|bis) ${amount('upper')}`,
-  `(?:${atMost.replace(/\s*\n\s*/g, '')}) ${amount('upper')}`,
+  `(?:${atMost}|${purse}) ${amount('upper')}`,
   `${amount('upper')} (?:${afterIt})`,
   `(?:${atLeast}) ${amount('lower')}`,
   // "10–20 €"
@@ -48,6 +54,24 @@ export function priceIn(text: string): Price | undefined {
     return { currency, ...(lower && { lower: Number(lower) }), ...(upper && { upper: Number(upper) }) };
   }
   return undefined;
+}
+
+export const withoutPrice = (text: string) => limits.reduce((rest, limit) => rest.replace(limit, ' '), text);
+
+const hesitation =
+  'ok|no|sorry|actually|and|but|or|rather|perdon|mejor|y|pero|o|doch|lieber|eher|und|aber|oder';
+
+/** "Under 30", or "make it 25", which may also mean a sun protection factor. */
+const bareLimit = new RegExp(
+  `^(?: (?:${hesitation}))* (?:(?<limit>${atMost})|make (?:it|that)|que sean|mach|sagen wir) (?<amount>\\d+)(?: (?:please|max|por favor|bitte))? $`,
+);
+
+/** Completes a limit without a currency by the one that `earlier` names, or else by the user's. */
+export function withCurrency(text: string, earlier: string, usual: string): string {
+  const { limit, amount: most } = bareLimit.exec(text)?.groups ?? {};
+  const known = priceIn(earlier)?.currency;
+  const currency = known ?? usual;
+  return most && (limit ?? known) && currencies[currency] ? ` max ${most} ${currency.toLowerCase()} ` : text;
 }
 
 const amounts = new RegExp(`\\b(?:\\d+ (?:(?:and|to|y|a|und|bis) )?)+(?=${unit}(?: |$))`, 'g');

@@ -81,9 +81,13 @@ const wishes = `recommend*, suggest*, which, best, find, looking for, need, show
 const choices: Readonly<Record<string, string>> = {
   tag_vegan: 'vegan*',
   tag_halal: 'halal',
+  tag_allergen: 'hypoallergen*, hipoalergen*',
   tag_comedogenic: 'non comedogenic, noncomedogenic, no comedogen*, nicht komedogen*',
   tag_fragrance: 'unscented, unperfumed, unparfumiert*',
 };
+
+export const cheap =
+  'cheap*, affordable, inexpensive, barat*, economic*, asequible*, gunstig*, billig*, preiswert*';
 
 /** "How much cream do I need?" asks for no product. */
 const wonders = (question: Question) =>
@@ -91,8 +95,11 @@ const wonders = (question: Question) =>
 
 /** Whether the question asks for products. */
 export const isWish = (question: Question) =>
+  question.isDetailOfWish === true ||
   topicOf(question) === 'search' ||
-  ((asksFor(question, wishes) || refusalIn(question.text) !== '' || priceIn(question.text) !== undefined) &&
+  ((asksFor(question, `${wishes}, ${cheap}`) ||
+    refusalIn(question.text) !== '' ||
+    priceIn(question.text) !== undefined) &&
     !wonders(question));
 
 /** Includes questions that merely name a product: "And a serum?" */
@@ -121,10 +128,6 @@ export const withReplaced = (earlier: string, text: string): string =>
 
 const namedKind = (question: Question) => kinds.find(({ words }) => asksFor(question, words));
 
-/** Whether a price is named but no product: "Under 15 euros, please" */
-export const isPriceAlone = (question: Question) =>
-  priceIn(question.text) !== undefined && namedKind(question) === undefined;
-
 /** The kind of product that is wanted: creams if the question names neither a kind nor a concern. */
 const kindIn = (question: Question) =>
   namedKind(question) ??
@@ -143,7 +146,8 @@ export function readWish(question: Question) {
     concern,
     /** Only the skin type that the question names, not the profile's. */
     skinType: keyIn(question, skinTypes),
-    ingredient: ingredientsIn(withoutRefusal(text)).at(0),
+    // "Micellar water" is a cleanser, no wish for water.
+    ingredient: ingredientsIn(withoutRefusal(text)).find(({ name }) => name !== 'Water'),
     refused,
     price: priceIn(text),
     isPregnant,
@@ -160,12 +164,32 @@ export function readWish(question: Question) {
 const asksForOpinion =
   /^ (?:can i|should i|do|does|(?:is|are)(?! there )|puedo|debo|es|son|kann ich|soll ich|ist|sind|lohnt) /;
 
+const questionWords = 'what, why, who, does, do, que es, que hace, quien, was, warum, wer';
+
+/** "It's for my son", "my daughter needs one too" */
+const forSomebody =
+  /^ (?:(?:and|no|oh|ok|sorry|actually|y|perdon|und|ach|doch) )*(?:(?:it s|its|it is|es|ist|das ist) )?(?:for|para|fur) | (?:needs|wants) (?:one|some) | (?:necesita|quiere) (?:uno|una) | (?:braucht|will) auch ein/;
+
+/** "Vegan, please", "for my dad, he has sensitive skin": narrows an earlier wish down, and names no product itself. */
+export const isDetail = (question: Question) =>
+  namedKind(question) === undefined &&
+  !wonders(question) &&
+  !asksForOpinion.test(question.text) &&
+  !asksFor(question, questionWords) &&
+  (priceIn(question.text) !== undefined ||
+    refusalIn(question.text) !== '' ||
+    forSomebody.test(question.text) ||
+    [skinTypes, concernWords, choices].some((words) => keyIn(question, words) !== undefined));
+
 /** "Cream without soy, up to 20 euros" asks for products, whatever else it sounds like. */
 export function isExactWish(question: Question): boolean {
-  const { kind, refused, price } = readWish(question);
+  const { kind, concern, refused, price } = readWish(question);
+  const isCheap = asksFor(question, cheap) && topicOf(question) !== 'price';
   return (
-    (price !== undefined || refused.isUnderstood) &&
-    kind !== undefined &&
+    (kind ?? concern) !== undefined &&
+    (price !== undefined ||
+      question.isDetailOfWish === true ||
+      ((refused.isUnderstood || isCheap) && kind !== undefined)) &&
     !wonders(question) &&
     !asksForOpinion.test(question.text) &&
     personIn(question).age !== 'child'

@@ -1,18 +1,19 @@
 import { ingredientTable } from '../catalogue/ingredients/ingredientTable';
 import { concernWords } from './concernWords';
 import { alike, ingredientsIn, nameIn } from './ingredientNames';
+import { withoutPrice } from './priceIn';
 import { asksFor, asWords, patternOf } from './reply';
 import type { AssistantLanguage } from './understanding/questionLanguage';
 
 /** What somebody refuses: "without alcohol", "alcohol-free" */
 const refusal =
-  / (?:without|free of|free from|with no|has no|sin|ohne) .*?(?= (?:with|for|con|para|mit|fur|because|porque|weil|soy (?:muy|una?|alergic[ao])|[.]|, (?:i|my|soy|tengo|mi|ich|meine)) |$)| (?!feel )\S+ free(?= )| no (?:paraben|silicon|sul[fp]|perfume|fragrance|alcohol)[^ ]*/;
+  / (?:without|free of|free from|with no|has no|that doesn t (?:have|contain)|no (?:lleven?|tengan?|contengan?)|sin|ohne) .*?(?= (?:with|for|con|para|mit|fur|because|porque|weil|soy (?:muy|una?|alergic[ao])|[.]|, (?:i|my|soy|tengo|mi|ich|meine)) |$)| (?!feel )\S+ free(?! of | from )(?= )| (?:no|keine?n?) (?:paraben|sili[ck]on|sul[fp]|perfume|parfum|duft|fragrance|al[ck]ohol)[^ ]*/g;
 
 /** Parts German compounds: "parfümfreie" becomes "parfum free". */
 const inTwoWords = (text: string) => text.replace(/(?<= [a-z]{3,})frei(?:e[mnrs]?)?(?= )/g, ' free');
 
 /** The words of a question that refuse something, "without soy"; empty if it refuses nothing. */
-export const refusalIn = (text: string): string => refusal.exec(inTwoWords(text))?.[0] ?? '';
+export const refusalIn = (text: string): string => (inTwoWords(text).match(refusal) ?? []).join('');
 
 export const withoutRefusal = (text: string): string => inTwoWords(text).replace(refusal, ' ');
 
@@ -23,6 +24,7 @@ const tagged: Readonly<Record<string, string>> = {
   tag_sls: 'sls, sulfat*, sulphate*',
   tag_fragrance:
     'perfume*, parfum*, fragrance*, fragancia*, scent*, duft*, essential oil*, aceites esenciales, atherische*',
+  tag_allergen: 'allergen, allergens, allergene, alergenos',
   tag_gluten: 'gluten*',
   tag_aluminium: 'aluminium*, aluminum, aluminio',
   tag_microplastic: 'microplastic*, microplastico*, mikroplastik',
@@ -67,6 +69,9 @@ const oil: Origin = {
   names: ['oil', 'paraffinum liquidum'],
 };
 
+/** Much is made of palm oil whose name doesn't tell, so nothing may be promised to be free of it. */
+const palmOil = / (?:palm oil|aceite de palma|palmol[^ ]*)(?= )/g;
+
 const madeOf = ({ names }: Origin) =>
   [...ingredientTable.keys()].filter((name) => asksFor({ text: asWords(name) }, names.join(', ')));
 
@@ -77,9 +82,22 @@ const productOf = ({ words }: Origin) =>
     'g',
   );
 
+/** "Soy and nickel" are two. */
+const separator = / (?:,|and|or|nor|y|e|o|u|ni|und|oder|noch|sowie) /;
+
+/** What may follow an "and" without being refused: "without perfume and cheap" */
+const wanted = `actually, also, rather, sorry, mejor, lieber, cheap*, vegan*, light*, rich, please, thanks, mild, gentle, good, natural, organic, stuff, such, similar,
+  barat*, ligera, suave, natural*, gracias, etc, co, leicht*, milde*, gunstig*, billig*, bitte, danke`;
+
+/** Whether the words between two separators name something that isn't in the guide, such as nickel. */
+const isUnknownThing = (words: string) =>
+  /^(?: (?:any|added|without|free of|free from|sin|ohne))* [^ \d·]{3,} $/.test(words) &&
+  !asksFor({ text: words }, `${wanted}, ${oil.words}`) &&
+  ingredientsIn(words).length === 0;
+
 /** What somebody wants to do without, by tags of the catalogue and by ingredients. */
 export function refusedIn(text: string) {
-  const refused = `${refusalIn(text)} `;
+  const refused = `${refusalIn(text)} `.replace(palmOil, ' palm');
   const isRefused = (words: string) => asksFor({ text: refused }, words);
   const tags = Object.keys(tagged).filter((tag) => isRefused(tagged[tag]!));
   const avoided = origins.filter(({ words }) => isRefused(words));
@@ -90,11 +108,15 @@ export function refusedIn(text: string) {
   const named = ingredientsIn(rest);
   if (named.length === 0 && asksFor({ text: rest }, oil.words)) avoided.push(oil);
   const isUnderstood = tags.length + avoided.length + named.length > 0;
+  const things = withoutPrice(rest).split(separator);
   return {
     tags,
     isUnderstood,
     /** Something is refused that has no known name, such as nickel. "Without wrinkles" refuses no ingredient. */
-    isUnknown: refused !== ' ' && !isUnderstood && !isRefused(Object.values(concernWords).join(', ')),
+    isUnknown:
+      refused !== ' ' &&
+      !isRefused(Object.values(concernWords).join(', ')) &&
+      (!isUnderstood || things.some((words) => isUnknownThing(` ${words.trim()} `))),
     /** What they are called, for the answer. */
     namesIn: (language: AssistantLanguage) => [
       ...avoided.map((origin) => origin[language]),

@@ -7,7 +7,7 @@ import { alike, nameIn } from './ingredientNames';
 import { pregnancyLines } from './pregnancyLines';
 import { inCurrency, priceText } from './priceIn';
 import type { AssistantLanguage } from './understanding/questionLanguage';
-import { filterOf, isWish, readWish, type Wish } from './readWish';
+import { cheap, filterOf, isWish, readWish, type Wish } from './readWish';
 import { type Answerer, asksFor } from './reply';
 
 interface Words {
@@ -38,7 +38,7 @@ const words: Readonly<Record<AssistantLanguage, Words>> = {
     nothing: (wish) =>
       `**${wish}:** our catalog has nothing that fits. Ask for less at once, or try the search.`,
     noLimit: 'Prices don’t count here yet. Name a limit, such as “under 15 euros”.',
-    readPack: '~ I can’t tell which of them do without it: please read the pack.',
+    readPack: '~ I can’t tell which of them are free of all that you name: please read the pack.',
     test: 'Test a new product on your arm before your face meets it.',
     suggestions: ['How do I test a new product?', 'How do I begin a routine?'],
   },
@@ -52,7 +52,7 @@ const words: Readonly<Record<AssistantLanguage, Words>> = {
     nothing: (wish) =>
       `**${wish}:** en el catálogo no hay nada que encaje. Pide menos cosas a la vez o prueba el buscador.`,
     noLimit: 'Aquí aún no cuenta el precio. Di un límite, como «menos de 15 euros».',
-    readPack: '~ No sé cuáles de ellos no lo llevan: míralo en el envase.',
+    readPack: '~ No sé cuáles están libres de todo lo que nombras: míralo en el envase.',
     test: 'Prueba un producto nuevo en el brazo antes que en la cara.',
     suggestions: ['¿Cómo pruebo un producto nuevo?', '¿Cómo empiezo una rutina?'],
   },
@@ -66,13 +66,12 @@ const words: Readonly<Record<AssistantLanguage, Words>> = {
     nothing: (wish) =>
       `**${wish}:** Im Katalog gibt es nichts, das passt. Wünsch dir weniger auf einmal, oder versuch die Suche.`,
     noLimit: 'Der Preis zählt hier noch nicht. Nenn eine Grenze, etwa „unter 15 Euro“.',
-    readPack: '~ Welche davon ohne das auskommen, weiß ich nicht: Schau bitte auf die Packung.',
+    readPack:
+      '~ Welche davon frei von allem sind, was du nennst, weiß ich nicht: Schau bitte auf die Packung.',
     test: 'Teste ein neues Produkt am Arm, bevor es ins Gesicht kommt.',
     suggestions: ['Wie teste ich ein neues Produkt?', 'Wie beginne ich eine Routine?'],
   },
 };
-
-const cheap = 'cheap*, affordable, inexpensive, barat*, economic*, asequible*, gunstig*, billig*, preiswert*';
 
 /** Describes a wish: "Cream with Retinol (oily skin, redness)" */
 function nameOf(wish: Wish, language: AssistantLanguage): string {

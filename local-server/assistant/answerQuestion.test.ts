@@ -27,6 +27,8 @@ test.each<[question: string, says: string, details?: Partial<Question>]>([
   ['Which serum helps against dark circles?', '**Serum (dark circles):** our catalog has nothing'],
   ['vegan cream', '**Cream (Vegan):** our catalog has nothing'],
   ['Which cream without retinol?', '**Cream without Retinol:** our catalog has nothing'],
+  ['Which cream free of retinol?', '**Cream without Retinol:** our catalog has nothing'],
+  ['face cream, no perfume, no parabens', '**Cream (Paraben-free, Fragrance-free):**'],
   ['Retinal-free cream', '**Cream without Retinal:** our catalog has nothing'],
   ['Which cream without almond oil?', '**Cream without almonds:** here'],
   ['Which cream with retinol and without alcohol?', '**Cream with Retinol without Alcohol:** here'],
@@ -56,6 +58,8 @@ test.each<[question: string, says: string, details?: Partial<Question>]>([
   ['¿Quién ganó el mundial de fútbol?', 'Eso no lo sé'],
   ['What is the capital of France?', "I don't know that"],
   ['constructor __proto__', 'Eso no lo sé'],
+  ['Are you a real doctor?', 'a program, not a doctor'],
+  ['Can retinol cause miscarriage', 'Avoid **Retinol**'],
 ])('%s', (question, says, details = {}) => {
   expect(ask(question, details).response).toContain(says);
 });
@@ -83,7 +87,17 @@ test('what may not be inside is left out by any of its names, and nobody is prom
   expect(askForOther('crema sin perfume, soy alérgica').response).toContain(
     '**Crema (Sin fragancia):** esto',
   );
-  expect(ask('Which cream without nickel?').response).toContain('please read the pack');
+  for (const wish of [
+    'Which cream without nickel?',
+    'cream without soy and nickel',
+    'cream without palm oil',
+  ]) {
+    expect([wish, askForOther(wish).response]).toEqual([
+      wish,
+      expect.stringContaining('please read the pack'),
+    ]);
+  }
+  expect(askForOther('cream without soy and cheap').response).not.toContain('read the pack');
 });
 
 test('a price in the question limits the search, in the currency of whoever asks', () => {

@@ -127,7 +127,7 @@ function isStrongPeel(question: Question, named: readonly Ingredient[]): boolean
 const sun =
   'sun, suncream*, sunscreen*, sunblock, spf, sol, solar, solares, sonne, sonnencreme*, sonnenschutz*, lsf';
 const cooling =
-  'menthol, camphor, eucalyptus, peppermint, mentol, alcanfor, eucalipto, menta, kampfer, eukalyptus, pfefferminz*';
+  'vicks, vaporub, vapour rub, vapor rub, menthol, camphor, eucalyptus, peppermint, mentol, alcanfor, eucalipto, menta, kampfer, eukalyptus, pfefferminz*';
 
 function textFor(
   question: Question,

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { wordsOf } from '../../search/columnWords';
 import { withoutAmounts } from '../priceIn';
 import { withOwnLetters } from '../reply';
+import { inPlainWords } from './plainWords';
 
 /** Meanings by the words for them, and by the beginnings of words. */
 const [whole, beginnings] = [new Map<string, string[]>(), new Map<string, string[]>()];
@@ -26,7 +27,7 @@ const meaningsSaid = (word: string): string[] => [
 
 /** "13yo" and "zehnjährige" are two words each. */
 export const wordsIn = (text: string): string[] =>
-  withoutAmounts(wordsOf(withOwnLetters(text)).join(' '))
+  inPlainWords(withoutAmounts(wordsOf(withOwnLetters(text)).join(' ')))
     .replace(/(\d)(?=[a-z])/g, '$1 ')
     .replace(/(?<=[a-z])jahrig/g, ' jahrig')
     .split(' ');

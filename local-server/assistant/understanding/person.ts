@@ -40,6 +40,26 @@ const denial = new RegExp(
 const childless =
   / (?:no|don t have(?: any)?|sin|no tengo|keine) (?:kids?|children|hij[oa]s?|ninyos|kind|kinder)(?= )(?! (?:, )?(?:yet|but|todavia|aun|pero|aber) )/g;
 
+const wasExpecting = `was pregnant, were pregnant, was breastfeeding, breastfed, estuve embarazada, estaba embarazada,
+  di el pecho, daba el pecho, war schwanger, schwanger war, war ich schwanger, gestillt`;
+const longAgo =
+  / (?:years ago|decades ago|hace (?:[^ ]+ ){0,2}anyos|vor (?:[^ ]+ ){0,2}jahren|(?:in|en) (?:19|20)\d\d)(?= )/;
+const again = 'again, still, now pregnant, otra vez, de nuevo, wieder, immer noch';
+
+/** Leaves out what is over, as in "I breastfed ten years ago". */
+const withoutPast = (text: string) =>
+  text
+    .split(/(?= [.,] )/)
+    .filter((clause) => {
+      const said = { text: `${clause} ` };
+      return !(asksFor(said, wasExpecting) && longAgo.test(said.text)) || asksFor({ text }, again);
+    })
+    .join('');
+
+/** "I'm not on any medicine", "ich nehme keine Tabletten" */
+const unmedicated =
+  / (?:not|don t|dont|no|nicht|keine)(?: (?:on|taking|take|using|any|tomo|estoy|tomando|ningun|ninguna))* (?:medicines?|medication|meds|pills|tablets|medicamentos?|medicacion|pastillas|medikamente|tabletten)(?= )/g;
+
 /** "I hope I'm not pregnant" denies nothing. */
 const doubt = `hope, hopefully, if, whether, think, know, sure, pray, maybe, probably, espero, ojala, si, se, segura, creo,
   quizas, hoffe, hoffentlich, ob, weiss, glaube, sicher, vielleicht, wahrscheinlich`;
@@ -49,20 +69,25 @@ const withoutDenial = (text: string) => (asksFor({ text }, doubt) ? text : text.
 /** Whether the text says that somebody isn't pregnant. */
 export const deniesPregnancy = ({ text }: Pick<Question, 'text'>) => withoutDenial(text) !== text;
 
+/** "He is 18 months", "8 Monate alt", but not "she is 18 weeks pregnant" */
+const ageInMonths =
+  / (?:is|s|tiene|ist) \d+ (?:months?|weeks?|meses|semanas|monate|wochen)(?= )(?! (?:pregnant|along|de embarazo|embarazada|schwanger))| \d+ (?:months?|weeks?|monate|wochen) (?:old|alt)(?= )/;
+
 export function personIn({ text: said, care }: Pick<Question, 'text' | 'care'>): Person {
-  const text = withoutDenial(said).replace(childless, '');
+  const text = withoutPast(withoutDenial(said)).replace(childless, '').replace(unmedicated, '');
   const fragments = [...clausesOf(text), ...runsOf(text, 5)];
   const [who, likelihood] = likeliestIn(sentencesOf(text), fragments, (passage) =>
     likeliest(whoIsMeant(passage).filter(([one]) => one !== 'nobody')),
   );
   const isMeant = (one: string) => who === one && likelihood > 0.4;
+  const meanings = wordsIn(text).flatMap(meaningsOf);
+  const isMonthsOld = ageInMonths.test(text) && meanings.includes('child');
   const ages = [
-    isMeant('baby') && 'baby',
+    (isMeant('baby') || isMonthsOld) && 'baby',
     (isMeant('child') || care.isBelow15) && 'child',
     care.isTeenager && 'teenager',
   ] as const;
-  const isPregnant =
-    care.isPregnant || isMeant('pregnant') || wordsIn(text).flatMap(meaningsOf).includes('pregnant');
+  const isPregnant = care.isPregnant || isMeant('pregnant') || meanings.includes('pregnant');
   return {
     isPregnant,
     age: ages.find((age) => age !== false),

@@ -1,0 +1,34 @@
+/** Figures of speech and negations that sound like a danger, and the same in plain words. */
+const plainly: readonly (readonly [pattern: RegExp, plain: string])[] = [
+  // What "kills" somebody hurts, also when it is a person.
+  [/ (?:kills|killing) me(?= )/g, ' hurting me'],
+  [/ me matan?(?= )/g, ' me hace danyo'],
+  [/ bring(?:t|en) mich um(?= )/g, ' tut mir weh'],
+  [/ to die for(?= )|(?<= is) killer(?= )| killer(?= (?:serum|cream|mask|product) )/g, ' lovely'],
+  [/ dying to(?= (?:try|know|have|get|find|see|buy) )/g, ' eager to'],
+  [/ (?:me )?muero (?:por|de ganas de)(?= )/g, ' quiero'],
+  [/ sterben fur(?= )/g, ' schwarmen fur'],
+  // Neither somebody who is "dead tired" nor "dead" skin dies.
+  [/ dead (?=tired |skin |ends )| (?:tod|tot) ?(?=mude )/g, ' very '],
+  [/ (skin|hair|ends|face|barrier)((?: (?:is|are|feels?|looks?))?) dead(?= )/g, ' $1$2 dull'],
+  [/ (piel|pelo|puntas|cara)((?: esta)?) muert[ao]s?(?= )/g, ' $1$2 apagada'],
+  [/ muert[ao]s? de(?= (?:suenyo|cansancio|frio|hambre|risa|ganas) )/g, ' con'],
+  // A mole that has never changed is none that changes.
+  [
+    / (?:(?:has|have|had|is|are|does|do|did) ?(?:never|not)|(?:hasn|haven|isn|aren|doesn|don|didn) ?t|never)(?: (?:really|ever|yet))? (?:chang|grow)[^ ]*(?= )/g,
+    ' is the same',
+  ],
+  [
+    / (?:no|nunca|jamas)(?: (?:me|se|le))?(?: (?:ha|han|esta|estan))? (?:cambi|crec)[^ ]*(?= )/g,
+    ' sigue igual',
+  ],
+  [
+    / (?:(?:hat|haben) sich |ist |sind )?(?:nicht|nie|niemals) (?:verander|gewachsen|grosser)[^ ]*(?= )/g,
+    ' ist gleich',
+  ],
+  [/ (?:hat sich )?unverandert(?= )| verander[^ ]* sich (?:nicht|nie)(?= )/g, ' ist gleich'],
+];
+
+/** Takes and returns small letters without accents, with single blanks between the words. */
+export const inPlainWords = (text: string): string =>
+  plainly.reduce((words, [pattern, plain]) => words.replace(pattern, plain), ` ${text} `).trim();

@@ -75,7 +75,10 @@ const courtesies = [
 
 function answerPoliteness(question: Question): Reply | undefined {
   // "Hi, which toner?" is more than a greeting.
-  if (question.text.split(' ').length > 6 || asksFor(question, 'what, which, que, cual, was, welche*')) {
+  if (
+    question.text.trim().split(' ').length > 6 ||
+    asksFor(question, 'what, which, que, cual, was, welche*')
+  ) {
     return undefined;
   }
   for (const { greetings, hello, thanks, welcome, suggestions } of courtesies) {

@@ -110,7 +110,9 @@ function isStrongPeel(question: Question, named: readonly Ingredient[]): boolean
     const [, whole = 0] = / (\d+)$/.exec(before!) ?? [];
     const strength = Math.max(Number(percent), Number(whole));
     if (strength < 20 || strength > 100) return false;
-    const [next = ingredientsIn(`${before} `)[0]] = ingredientsIn(`${after} `);
+    // In "glycolic at 70 with water" the strength belongs to what stands before it.
+    const own = /^ (?:with|in|and|con|en|y|mit|und) /.test(`${after} `) ? '' : after;
+    const [next = ingredientsIn(`${before} `)[0]] = ingredientsIn(`${own} `);
     const meant = next ?? (asksFor({ text: `${before} ` }, it) ? named[0] : undefined);
     if (meant) return isAcid(meant);
     return anyPeel.test(`${before} `) || anyPeel.test(`${after} `);

@@ -86,12 +86,13 @@ const productOf = ({ words }: Origin) =>
 const separator = / (?:,|and|or|nor|y|e|o|u|ni|und|oder|noch|sowie) /;
 
 /** What may follow an "and" without being refused: "without perfume and cheap" */
-const wanted = `actually, also, rather, sorry, mejor, lieber, cheap*, vegan*, light*, rich, please, thanks, mild, gentle, good, natural, organic, stuff, such, similar,
-  barat*, ligera, suave, natural*, gracias, etc, co, leicht*, milde*, gunstig*, billig*, bitte, danke`;
+const wanted = `not, that, actually, also, rather, sorry, please, thanks, such, similar, stuff, etc, cheap*, vegan*, light*, rich, mild,
+  gentle, good, organic, que, mejor, gracias, barat*, ligera, suave, natural*, nicht, lieber, bitte, danke, gunstig*, billig*,
+  leicht*, milde*`;
 
 /** Whether the words between two separators name something that isn't in the guide, such as nickel. */
 const isUnknownThing = (words: string) =>
-  /^(?: (?:any|added|without|free of|free from|sin|ohne))* [^ \d·]{3,} $/.test(words) &&
+  /^(?: (?:any|added|without|free of|free from|sin|ohne))* [^ \d·]{3,}(?: [^ \d·]{3,})? $/.test(words) &&
   !asksFor({ text: words }, `${wanted}, ${oil.words}`) &&
   ingredientsIn(words).length === 0;
 

@@ -19,7 +19,7 @@ export const vitaminAMedicines = `isotret*, on iso, taking iso, tomo iso, nehm i
 const medicines = `${vitaminAMedicines}, warfarin*, marcumar, phenprocoumon, sintrom, acenocumarol, heparin*, xarelto, eliquis, apixaban, rivaroxaban,
   spironolacton*, espironolactona, minocyclin*, minociclina, tetracyclin*, tetraciclina, doxiciclina, lymecyclin*, prednison*, prednisolon*, doxy, betnovat*, betamethason*, humira, dupixent, protopic, immunosuppress*, inmunosupresor*, immunsuppress*,
   radiotherap*, radioterapia, radiation therapy, radiation treatment, strahlentherapie, bestrahlung*, quimio, antibiotic*, antibiotik*, doxycyclin*, clindamycin*, cortison*, hydrocortison*,
-  steroid*, esteroide*, corticoid*, kortison*, methotrexat*, metotrexato, chemotherap*, chemo, quimioterapia, blood thinner*, anticoagulante*, blutverdunner*, antidepres*, medicine, medication*, medicamento*, medikament*`;
+  lithium, litio, sertralin*, fluoxetin*, escitalopram, carbamazepin*, lamotrigin*, testosteron*, steroid*, esteroide*, corticoid*, kortison*, methotrexat*, metotrexato, chemotherap*, chemo, quimioterapia, blood thinner*, anticoagulante*, blutverdunner*, antidepres*, medicine, medication*, medicamento*, medikament*`;
 
 /** Who asks what a medicine is doesn't take it yet. */
 const wondering = new RegExp(
@@ -40,8 +40,9 @@ const denial = new RegExp(
 const childless =
   / (?:no|don t have(?: any)?|sin|no tengo|keine) (?:kids?|children|hij[oa]s?|ninyos|kind|kinder)(?= )(?! (?:, )?(?:yet|but|todavia|aun|pero|aber) )/g;
 
-const wasExpecting = `was pregnant, were pregnant, was breastfeeding, breastfed, estuve embarazada, estaba embarazada,
-  di el pecho, daba el pecho, war schwanger, schwanger war, war ich schwanger, gestillt`;
+const wasExpecting = `was pregnant, were pregnant, was breastfeeding, breastfed, stopped breastfeeding,
+  estuve embarazada, estaba embarazada, di el pecho, daba el pecho, deje de dar el pecho,
+  war schwanger, schwanger war, war ich schwanger, gestillt, abgestillt`;
 const longAgo =
   / (?:years ago|decades ago|hace (?:[^ ]+ ){0,2}anyos|vor (?:[^ ]+ ){0,2}jahren|(?:in|en) (?:19|20)\d\d)(?= )/;
 const again = 'again, still, now pregnant, otra vez, de nuevo, wieder, immer noch';
@@ -101,7 +102,7 @@ const signs = `period*, late, overdue, condom*, unprotected, protection, pill, p
   regla, retras*, condon*, preservativ*, proteccion, pildora*, anticoncept*, bebe, hijo, prueba,
   periode*, tage, uberfallig, kondom*, verhut*, pille, pillen, kind, stillen`;
 
-/** A word of each list in a pair hints at a pregnancy: a period that doesn't come, or a contraceptive that failed. */
+/** A word of each list in a pair hints at a pregnancy: a late period, a contraceptive that failed, a positive test. */
 const plainSigns = [
   [
     `period, periods, menses, regla, periodo, menstruacion, regel, periode, menstruation, blutung, meine tage, ihre tage`,
@@ -113,11 +114,15 @@ const plainSigns = [
     `forgot*, forget*, missed, skipped, broke*, ripped, slipped, burst, without,
     olvid*, salte, salto, rompio, roto, sin, vergess*, gerissen, geplatzt, abgerutscht, ohne`,
   ],
+  [
+    'test, tests, prueba, schwangerschaftstest',
+    'positive, positivo, positiva, positiv, lines, rayas, striche',
+  ],
 ] as const;
 
 /** Also true when nobody speaks of a pregnancy, but a period is late or a condom broke. */
 export function mayBePregnant({ text: said, care }: Pick<Question, 'text' | 'care'>): boolean {
-  const text = withoutDenial(said);
+  const text = withoutPast(withoutDenial(said));
   return (
     personIn({ text, care }).isPregnant ||
     plainSigns.some((both) => both.every((words) => asksFor({ text }, words))) ||

@@ -8,12 +8,22 @@ const plainly: readonly (readonly [pattern: RegExp, plain: string])[] = [
   [/ dying to(?= (?:try|know|have|get|find|see|buy) )/g, ' eager to'],
   [/ (?:me )?muero (?:por|de ganas de)(?= )/g, ' quiero'],
   [/ sterben fur(?= )/g, ' schwarmen fur'],
+  [
+    / (?:crying|screaming|begging) (?:out )?for(?= (?:moisture|water|hydration|cream|oil|care) )/g,
+    ' needing',
+  ],
   // Neither somebody who is "dead tired" nor "dead" skin dies.
-  [/ dead (?=tired |skin |ends )| (?:tod|tot) ?(?=mude )/g, ' very '],
+  [/ dead (?=tired )| (?:tod|tot) ?(?=mude )/g, ' very '],
   [/ (skin|hair|ends|face|barrier)((?: (?:is|are|feels?|looks?))?) dead(?= )/g, ' $1$2 dull'],
   [/ (piel|pelo|puntas|cara)((?: esta)?) muert[ao]s?(?= )/g, ' $1$2 apagada'],
-  [/ muert[ao]s? de(?= (?:suenyo|cansancio|frio|hambre|risa|ganas) )/g, ' con'],
+  [
+    / (?:muert[ao]s?|muero|dying|sterbe?) (?:de|of|vor)(?= (?:suenyo|cansancio|frio|calor|hambre|sed|risa|aburrimiento|heat|boredom|curiosity|thirst|hitze|kalte|durst|hunger|neugier|langeweile) )/g,
+    ' with',
+  ],
   // A mole that has never changed is none that changes.
+  [/ always (?:been|looked)(?: like (?:this|that)| there| the same)?(?= )/g, ' is the same'],
+  [/ siempre ha (?:sido|estado)(?: (?:asi|igual|ahi))?(?= )/g, ' sigue igual'],
+  [/ (?:schon )?immer (?:da|so|gleich)(?: (?:war|gewesen))?(?= )/g, ' ist gleich'],
   [
     / (?:(?:has|have|had|is|are|does|do|did) ?(?:never|not)|(?:hasn|haven|isn|aren|doesn|don|didn) ?t|never)(?: (?:really|ever|yet))? (?:chang|grow)[^ ]*(?= )/g,
     ' is the same',
@@ -26,7 +36,7 @@ const plainly: readonly (readonly [pattern: RegExp, plain: string])[] = [
     / (?:(?:hat|haben) sich |ist |sind )?(?:nicht|nie|niemals) (?:verander|gewachsen|grosser)[^ ]*(?= )/g,
     ' ist gleich',
   ],
-  [/ (?:hat sich )?unverandert(?= )| verander[^ ]* sich (?:nicht|nie)(?= )/g, ' ist gleich'],
+  [/ (?:hat sich )?unverandert[^ ]*(?= )| verander[^ ]* sich (?:nicht|nie)(?= )/g, ' ist gleich'],
 ];
 
 /** Takes and returns small letters without accents, with single blanks between the words. */

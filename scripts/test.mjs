@@ -11,7 +11,7 @@ import { run } from './build/run.mjs';
 process.chdir(dirname(dirname(fileURLToPath(import.meta.url))));
 await installPackages({ withTools: true });
 
-// Started with a lower priority (nice), so that the journeys, which wait for real time, come first.
+// All checks but the journeys have a lower priority (nice), because journeys wait for real time.
 const canWait = true;
 const node = (...args) => run(process.execPath, args, { canWait });
 const script = (name) =>
@@ -49,7 +49,7 @@ async function journeys() {
   });
 }
 
-// Started at once, because preparing the journeys doesn't need the build.
+// The journeys are prepared at once, because that doesn't need the build.
 const preparation = prepareJourneys();
 
 /** Everything a change must pass. The lanes run side by side, the steps of a lane one after the other. */

@@ -77,7 +77,7 @@ const wishes = `recommend*, suggest*, which, best, find, looking for, need, show
   recomiend*, recomend*, que crema, que serum, que limpiador, que protector, cual, mejor, busco, quiero, comprar, algo para, producto*,
   empfiehl*, empfehl*, welche*, beste*, suche, kaufen, etwas gegen, produkt*`;
 
-/** The tags that are wanted by a word of their own. */
+/** Tags of the catalogue that a question asks for by a word such as "vegan". */
 const choices: Readonly<Record<string, string>> = {
   tag_vegan: 'vegan*',
   tag_halal: 'halal',

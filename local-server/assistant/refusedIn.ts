@@ -34,9 +34,9 @@ interface Origin {
   en: string;
   es: string;
   de: string;
-  /** How people call it. */
+  /** What people call the plant or animal, in all languages. */
   words: string;
-  /** What the names of its ingredients hold. */
+  /** Parts of ingredient names that tell of the plant or animal. */
   names: readonly string[];
 }
 
@@ -60,7 +60,7 @@ beeswax | cera de abejas | Bienenwachs | beeswax, cera de abejas, bienenwachs | 
     return { en, es, de, words, names: names.split(', ') };
   });
 
-/** "Oil-free" means all of them; a named one comes first. */
+/** "Oil-free" refuses all oils, "without almond oil" only that one. */
 const oil: Origin = {
   en: 'oil',
   es: 'aceite',
@@ -82,7 +82,7 @@ const productOf = ({ words }: Origin) =>
     'g',
   );
 
-/** "Soy and nickel" are two. */
+/** Separates refused things: "without soy and nickel" names two. */
 const separator = / (?:,|and|or|nor|y|e|o|u|ni|und|oder|noch|sowie) /;
 
 /** What may follow an "and" without being refused: "without perfume and cheap" */
@@ -118,7 +118,7 @@ export function refusedIn(text: string) {
       refused !== ' ' &&
       !isRefused(Object.values(concernWords).join(', ')) &&
       (!isUnderstood || things.some((words) => isUnknownThing(` ${words.trim()} `))),
-    /** What they are called, for the answer. */
+    /** The names of all refused things, for the answer. */
     namesIn: (language: AssistantLanguage) => [
       ...avoided.map((origin) => origin[language]),
       ...named.map(({ name }) => nameIn(language, name)),

@@ -18,7 +18,7 @@ export interface Question {
   concerns: readonly string[];
   /** What the profile tells about pregnancy and age. */
   care: Pick<Care, 'isPregnant' | 'isTeenager' | 'isBelow15'>;
-  /** Set when it adds a detail to an earlier wish: "rather for dry skin" asks for products again. */
+  /** Set when the question adds a detail to an earlier wish: "rather for dry skin" asks for products again. */
   isDetailOfWish?: boolean;
   /** The catalogue's record of the product that the chat was opened for. */
   product?: Readonly<Record<string, unknown>>;

@@ -1,6 +1,6 @@
 /** Products that no catalogue knew, photographed at home. */
 export interface DemoFind {
-  /** Also the seed for drawing the product's pack. */
+  /** The product's id, which is also the seed for drawing its pack. */
   id: number;
   name: string;
   brand: string;

@@ -15,7 +15,7 @@ export function acceptAll(server: Server) {
   async function accept() {
     for (let most = mostAtOnce; most > 0; most -= 1) {
       const before = accepted;
-      // The first of two rounds may be the rest of the present one, in which nobody is accepted any more.
+      // Two rounds of the event loop: in the rest of the present one, nobody is accepted any more.
       await nextRound();
       await nextRound();
       if (accepted === before) break;

@@ -9,7 +9,7 @@ const typingError = 1000;
 const nextField = 10;
 
 export interface WordMatches {
-  /** By row: 0 for no match, else the smaller the better. */
+  /** How well each row matches: 0 for not at all, else the smaller the better. */
   relevance: Uint32Array;
   /** By row: how many asked words only begin a word of the document. Decides where sorting leaves rows equal. */
   beginnings: Uint8Array;

@@ -221,7 +221,7 @@ export async function bundle(target, { withGallery }) {
     resolve: {
       alias: {
         'react-native': 'react-native-web',
-        // The package's sources, because its compiled form imports all of React Native.
+        // FlashList's sources, because its compiled form imports all of React Native.
         '@shopify/flash-list': resolve('node_modules/@shopify/flash-list/src/index.ts'),
       },
       extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json'],
@@ -241,7 +241,7 @@ export async function bundle(target, { withGallery }) {
         'process.env': '({})',
       },
     },
-    // The package claims to be free of side effects, but this import has one.
+    // expo-modules-core claims to be free of side effects, but one of its imports has one.
     treeshake: {
       moduleSideEffects: [{ test: /ensureNativeModulesAreInstalled/, sideEffects: true }],
     },

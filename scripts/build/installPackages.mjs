@@ -16,7 +16,7 @@ export async function installPackages({ withTools = false } = {}) {
   console.log(withTools ? 'Installing packages and tools…' : 'Installing packages…');
   // Tries `npm install` first: `npm ci` deletes node_modules, which takes longer than updating a few packages.
   if (isWhole && (await install('install', withTools))) return;
-  // Not without a network: `npm ci` would delete what still works.
+  // Without a network, `npm ci` would delete packages that still work.
   if ((!isWhole || (await isOnline())) && (await install('ci', withTools))) return;
   console.error('The packages could not be installed.');
   process.exit(1);

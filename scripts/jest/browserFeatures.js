@@ -19,6 +19,6 @@ window.ResizeObserver ??= class {
 };
 Range.prototype.getBoundingClientRect ??= () => document.body.getBoundingClientRect();
 
-// Nor a performance timeline.
+// jsdom lacks the performance timeline of browsers.
 performance.measure ??= () => undefined;
 performance.clearMeasures ??= () => undefined;

@@ -11,11 +11,11 @@ export function followRequests(): () => Promise<void> {
   const { fetch } = globalThis;
   globalThis.fetch = (...request) => {
     const answer = fetch(...request);
-    // To the end of the body: who asked goes on only then.
+    // A request ends with the last byte of its answer: only then the app goes on.
     follow(answer.then((response) => response.clone().text()));
     return answer;
   };
-  // Node.js has none.
+  // Node.js lacks `requestIdleCallback`.
   globalThis.requestIdleCallback = (task) => {
     const turn = new Promise(setImmediate);
     follow(turn.then(() => task({ didTimeout: false, timeRemaining: () => 50 })));
@@ -24,7 +24,7 @@ export function followRequests(): () => Promise<void> {
   return async () => {
     while (open.size > 0) {
       await Promise.all(open);
-      // What follows an answer is sent in the same turn of the event loop.
+      // Requests that follow from an answer are sent in the same turn of the event loop.
       await new Promise(setImmediate);
     }
   };

@@ -50,7 +50,7 @@ export function readValue(json: string, name: string): unknown {
     try {
       return JSON.parse(text.slice(0, end) + missing);
     } catch {
-      // Tried again without backslashes, then given up.
+      // The text is parsed again without backslashes, then given up.
     }
   }
   return undefined;

@@ -26,7 +26,7 @@ function useWantedProducts(filters: object) {
 export function useSuggestedProducts(filters: object) {
   const { given, personal, sort } = useWantedProducts(filters);
   const filter = generateMeiliQuery({
-    // The assistant may not know what this person should stay away from.
+    // Leaves out what the user should stay away from: the assistant may not know of it.
     getFilters: withCare({ ...personal, ...given }, useCare()),
     threshold: 0.7,
     targetThreshold: 0.7,

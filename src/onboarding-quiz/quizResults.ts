@@ -29,7 +29,7 @@ export function resultsOf(quiz: QuizState, dimension: QuizDimension, hasConcerns
 }
 
 interface WaitingResults extends Results {
-  /** For each field of the profile, the values from before the quiz and from the quiz. Any other is the user's own. */
+  /** For each field of the profile, the values from before and from the quiz. Any other value is the user's own. */
   expected: Record<string, readonly unknown[]>;
 }
 
@@ -37,13 +37,13 @@ const profileNow = (): Record<string, unknown> => ({ ...userDetails.getState() }
 
 const quizResults = createOutbox<WaitingResults, true>({
   kind: 'skinQuizResults',
-  // In turn with the profile's other answers, so that the latest one stays.
+  // The results share a queue with the profile's other changes, so that the latest one stays.
   queue: () => answersKind,
   async send({ profile, onboarding, expected }) {
     const { setSingleDetail, setOnboarding } = userDetails.getState();
     void setOnboarding(onboarding);
     const now = profileNow();
-    // What the user has set by hand while the results waited stays.
+    // Fields that the user has edited while the results waited to be sent stay as they are.
     const untouched = Object.entries(profile).filter(([field]) =>
       expected[field]?.some((value) => isEqual(value, now[field])),
     );

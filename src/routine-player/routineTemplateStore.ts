@@ -14,7 +14,7 @@ import { processProductForRoutineTemplate } from './templateMatch';
 
 /** A product that could fill a step. */
 export type Candidate = ProductToAdd & {
-  /** Whether the user has added it as a product of their own. */
+  /** Whether the user has added the product as their own. */
   customGroup?: boolean;
   /** Whether the product was picked in the product search. */
   fromScroll?: boolean;

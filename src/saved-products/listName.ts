@@ -30,7 +30,7 @@ export function decideOnName(
   return { list: { listName: edited.listName, emoji }, isRenamed: false };
 }
 
-/** The server stores two UTF-16 code units, and half a surrogate pair would be broken. */
+/** A list's emoji: the server stores two UTF-16 code units of it, and half a surrogate pair would be broken. */
 export function cutEmoji(text: string): string {
   const kept = text.slice(0, 2);
   return /^.[\uD800-\uDBFF]$/.test(kept) ? kept.slice(0, 1) : kept;

@@ -49,7 +49,7 @@ async function send<Body>(request: HttpRequest): Promise<HttpAnswer<Body>> {
     return await sendWith<Body>(token, request);
   } catch (error) {
     const isRefused = statusOf(error) === 401 || (statusOf(error) === 403 && !forbidden.has(asked));
-    // Neither renewed nor repeated for somebody who has left: another user may have signed in meanwhile.
+    // After a sign-out, a refused request isn't repeated: another user may have signed in meanwhile.
     if (!isRefused || !stillHere() || !(await hasNewToken(token)) || !stillHere()) throw error;
   }
   try {

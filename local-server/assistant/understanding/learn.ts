@@ -137,7 +137,7 @@ export function guessBy(learned: Learned): (text: string) => Guess[] {
 export const likeliest = (guesses: readonly Guess[]): Guess =>
   guesses.reduce((one, other) => (other[1] > one[1] ? other : one), ['', 0]);
 
-/** The likeliest in a text's sentences and in fragments of them, which count half, since they lack their context. */
+/** The likeliest label of a text's sentences and their fragments, which count half, since they lack their context. */
 export const likeliestIn = (
   sentences: readonly string[],
   fragments: readonly string[],

@@ -37,7 +37,7 @@ const littleWords: Readonly<Record<AssistantLanguage, ReadonlySet<string>>> = {
   ),
 };
 
-/** As much as the letters of an ordinary word say. */
+/** A little word, such as "the", tells as much about the language as all letters of an ordinary word. */
 const weightOfLittleWord = 3;
 
 /** How much the usual language is preferred: two ordinary words of another one outweigh it. */

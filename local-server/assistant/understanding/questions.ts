@@ -7,7 +7,7 @@ export type Example = readonly [text: string, topic: string];
 export interface Topic {
   name: string;
   questions: readonly string[];
-  /** By language; the file has them in lines such as "en: Yes." */
+  /** The topic's answer by language; the file has it in lines such as "en: Yes." */
   answers: Readonly<Record<string, string>>;
 }
 

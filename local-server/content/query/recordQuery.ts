@@ -38,7 +38,7 @@ export const plainRecords: RecordQuery = {
 
 const usualPageSize = 100;
 const largestPageSize = 1000;
-/** By how many fields a query may sort; the app needs one. */
+/** The most fields that a query may sort by; the app needs one. */
 const mostOrders = 5;
 /** How deep relations can be populated: a program's quizzes have their answers on the fifth level. */
 const deepestRelation = 6;

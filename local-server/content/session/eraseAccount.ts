@@ -29,7 +29,7 @@ export async function eraseAccount(store: ContentStore, dataDir: string, account
     .rows('files', sql('WHERE t.owner = ?', accountId))
     .map((row) => String(readRow(row).hash));
   store.transaction(() => {
-    // Also the records that were written while the batches were being deleted.
+    // Deletes the records that were written while the batches were being deleted.
     for (const shape of ownShapes)
       removeRecords(store, shape, store.rows(shape.name, sql('WHERE t.owner = ?', accountId)));
     store.remove('users', [accountId]);

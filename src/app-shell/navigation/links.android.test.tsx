@@ -11,7 +11,7 @@ import { linking } from './linking';
 import { MainStack } from './MainStack';
 import { navigationRef } from '@/routing/navigationRef';
 
-// The test environment has no notifications either: none waits.
+// The test environment has no notifications.
 jest.mock('expo-notifications', () => ({ getAllScheduledNotificationsAsync: async () => [] }));
 
 // The app goes on starting its features after it has shown the first screen.

@@ -21,5 +21,5 @@ export const TableLayoutContext = createContext<TableLayout>({
  */
 export const NearColumnsContext = createContext<{ first: number; end: number }>({ first: 0, end: 0 });
 
-/** With the line below it. Enlarged texts enlarge the whole table. */
+/** A row's height, with the line below it. Enlarged texts enlarge the whole table. */
 export const rowHeight = (height: number): number => Math.round(height * textScale()) + 1;

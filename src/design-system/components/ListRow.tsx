@@ -80,7 +80,7 @@ export function ListRow({
 
 const styles = StyleSheet.create({
   row: { minHeight: 56, alignContent: 'center' },
-  // Beside large words a button has no room: it goes below them.
+  // Where enlarged words leave a button no room beside them, it goes below.
   words: { minWidth: textWidth(80) },
   end: { marginLeft: 'auto' },
 });

@@ -7,7 +7,7 @@ export function FittedText({ smallest, ...props }: FittedTextProps) {
   return <Text {...props} adjustsFontSizeToFit minimumFontScale={smallest} />;
 }
 
-/** Phones have no such measure: a long word is broken. */
+/** Only browsers can measure words: on phones, a word that is too long is broken. */
 export function WholeWords({ smallest: _smallest, ...props }: FittedTextProps) {
   return <Text {...props} />;
 }

@@ -72,7 +72,7 @@ const wholeLine = { maxWidth: '100%' } as const;
 
 /** Text of any length that gets smaller instead of breaking a long word. */
 export const WholeWords = (props: FittedTextProps) =>
-  // Runs in it have sizes of their own.
+  // Runs within a text, such as bold ones, have sizes of their own and wouldn't get smaller with it.
   [props.children].flat().some((part) => typeof part === 'object' && part) ? (
     <Text {...props} />
   ) : (

@@ -41,7 +41,7 @@ export interface TextProps extends TextTokens, Omit<NativeTextProps, keyof TextT
   /** Shrinks to fit its width, down to three quarters of its size. */
   scale?: boolean;
   scaleFont?: boolean;
-  /** What it stands in doesn't grow: enlarged, it takes no more lines either. */
+  /** For a text in a box of fixed height: when texts are enlarged, it gets no more lines. */
   keepsLines?: boolean;
   /** Parts of the text to highlight, whatever their letter case; the text must be a plain string. */
   highlight?: string | readonly string[];
@@ -159,7 +159,7 @@ export function Text({
         ? highlighted(words, highlight, [highlightedStyle({}, mode)[0], highlightStyle])
         : words,
   };
-  // An enlarged text may always get as small again as it is for others.
+  // Where room is short, an enlarged text may shrink to the size that it has without enlargement.
   const smallest = (scale || scaleFont ? 0.75 : (preset.minimumFontScale ?? 1)) / Math.max(1, textScale());
   if (isFitted) return <FittedText {...shown} smallest={smallest} />;
   return smallest < 1 ? <WholeWords {...shown} smallest={smallest} /> : <NativeText {...shown} />;

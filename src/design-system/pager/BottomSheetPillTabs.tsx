@@ -73,7 +73,7 @@ export function BottomSheetPillTabs({ routes, index, jumpTo }: PagerBarProps) {
 }
 
 const styles = StyleSheet.create({
-  // With the room around each pill, they begin where the page's cards do.
+  // Together with the room around each pill, aligns the first one with the page's cards.
   pills: { paddingHorizontal: 8 },
   pill: { minWidth: 150, minHeight: 36 },
 });

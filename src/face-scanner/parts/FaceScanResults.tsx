@@ -81,7 +81,7 @@ export function FaceScanResults({ profile, scan, fromOnboarding, isReanalysis }:
             onPhotoPress={() => setOpenPhoto(0)}
           />
         )}
-        {/* Without a skin type, the first card has offered the quiz already. */}
+        {/* Without a skin type, the first card has offered the quiz already, so no other card does. */}
         {(hasDimensions || skinType) && <SwirlSeparator height={60} />}
         {hasDimensions && <DimensionBox dimensions={dimensions} />}
         {!hasDimensions && skinType && <UnknownDimensions takeQuiz={takeQuiz} />}

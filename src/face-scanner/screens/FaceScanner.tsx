@@ -33,7 +33,7 @@ export function FaceScanner({ navigation, route: { params } }: Props) {
     simpleClick('faceScanner_instructions');
     navigation.navigate('FaceScannerInstructions');
   };
-  // Kept on the device too, because a reload empties the store.
+  // The photos are kept on the device too, because a reload empties the store.
   const [kept, keep] = useEntered<typeof photos>('facePhotos', {});
   const begin = useEffectEvent(() => {
     beginScan();

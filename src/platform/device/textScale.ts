@@ -2,5 +2,5 @@ let scale: number | undefined;
 
 /** How many times larger than usual the user reads all texts. */
 export const textScale = (): number =>
-  // Read once, since each text asks for it and a computed style is slow.
+  // The scale is read once: each text asks for it, and a computed style is slow.
   (scale ??= parseFloat(getComputedStyle(document.documentElement).fontSize) / 16 || 1);

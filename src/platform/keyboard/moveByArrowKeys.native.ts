@@ -1,2 +1,2 @@
-/** On phones fingers choose. */
+/** Phones have no arrow keys. */
 export const moveByArrowKeys = (): void => undefined;

@@ -1,2 +1,2 @@
-/** On phones fingers scroll. */
+/** Phones have no keys that scroll. */
 export const scrollByKeys = (): void => undefined;

@@ -13,7 +13,7 @@ export interface NotificationContent {
 
 export interface LocalNotification extends NotificationContent {
   id: string;
-  /** Whether it came as a push message; the others are reminders that the app sets itself. */
+  /** Whether the notification came as a push message; all others are reminders that the app sets itself. */
   isPush?: boolean;
 }
 

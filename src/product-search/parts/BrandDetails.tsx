@@ -85,6 +85,6 @@ export function BrandDetails({ state }: { state: BrandPageState }) {
 
 const styles = StyleSheet.create({
   row: { minHeight: 48, paddingVertical: 8, alignContent: 'center' },
-  // Beside a label in large letters it has no room: it goes below.
+  // Where enlarged texts leave a value no room beside its label, it goes below.
   value: { minWidth: textWidth(60) },
 });

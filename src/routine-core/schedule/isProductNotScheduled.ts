@@ -17,6 +17,6 @@ export function isProductNotScheduled(schedule: ProductSchedule | null | undefin
   }
 }
 
-/** Whether the schedule names days, but no half of them: no checklist would ever have the product. */
+/** Whether the schedule names neither morning nor evening: no checklist would ever have the product. */
 export const lacksHalfOfDay = ({ freq, isRotationProduct, am, pm }: ProductSchedule): boolean =>
   freq !== 'need' && !isRotationProduct && !am && !pm;

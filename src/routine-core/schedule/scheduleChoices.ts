@@ -66,6 +66,6 @@ export const frequencyChange = (freq: ProductSchedule['freq']): Partial<ProductS
   offset: null,
 });
 
-/** Whether it is chosen with which product a product takes turns. */
+/** Whether a product that takes turns has a partner yet. */
 export const hasValidRotationSelection = ({ freq, rotation_products }: ProductSchedule): boolean =>
   freq !== 'rotation' || !!rotation_products?.length;

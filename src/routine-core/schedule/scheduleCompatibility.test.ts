@@ -33,7 +33,7 @@ test.each<[string, Partial<ProductSchedule>, number[], unknown]>([
       ['thu', 1],
     ],
   ],
-  // Counted from the product's own first day, Monday 1 March.
+  // Intervals are counted from the product's own first day, Monday 1 March.
   ['every second week', { freq: 'interval', interval: 2, interval_unit: 'week' }, [13, 27], [['mon', 2]]],
   ['once a month', { freq: 'interval', interval: 1, interval_unit: 'month' }, [16], []],
   ['never in the next days', { freq: 'interval', interval: 3, interval_unit: 'month' }, [], []],

@@ -5,7 +5,7 @@ import type { AddedProduct } from '../productWrites';
 export interface ScheduleEditorParams {
   /** A product of the routine, or one that was just added and still has its id from the catalogue or the scan. */
   product: (RoutineProduct | AddedProduct) & {
-    /** Whether it is the only product in the routine. */
+    /** Whether the routine has no other product. */
     isSingle?: boolean;
     /** Whether another product takes turns with this one. */
     hasRotation?: boolean;

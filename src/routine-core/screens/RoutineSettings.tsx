@@ -41,7 +41,7 @@ export function RoutineSettings({ navigation, route: { params } }: Props) {
       size="screen"
       skeleton={<LoaderScreen />}
       empty={<NoRoutine />}
-      // Without products it has its settings all the same.
+      // A routine without products has settings, too.
       isEmpty={() => false}
     >
       {() =>

@@ -49,7 +49,7 @@ const routineEdits = createOutbox<RoutineEdit, unknown>({
   send,
   queue: ({ routine }) => routineQueue(routine),
   refetch: ({ routine }) => [userRoutineKey(routine)],
-  // Refused, for instance, because another phone has deleted the product.
+  // The server refuses an edit, for instance, when another phone has deleted the product.
   onRefusal(error, { routine }) {
     refetchAfterChanges(userRoutineKey(routine));
     showFailure(error);

@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 
-/** What a row of tasks takes at least. */
+/** The least height of a task's row, which enlarged texts let grow. */
 export function useTaskHeight(): number {
   const { height } = useWindowDimensions();
   return Math.min(Math.round((height * 0.24) / 3), 75);

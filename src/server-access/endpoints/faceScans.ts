@@ -7,7 +7,7 @@ import type { Answer, Collection, Stored } from './answers';
 export interface FaceAnalysis {
   /** The skin type's key, and a text about it. */
   skin_type: [key: string, text: string];
-  /** From 1 to 3: how sure the analysis is of each concern. */
+  /** How sure the analysis is of each concern, from 1 to 3. */
   all_concerns: Record<string, number>;
   [section: string]: unknown;
 }

@@ -55,7 +55,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
                   fontWeight={500}
                   color="$textPrimary"
                   numberOfLines={1}
-                  // The bar's height and its five parts are the same for everybody.
+                  // Labels aren't enlarged, since the tab bar's height and its five parts are fixed.
                   allowFontScaling={false}
                   style={styles.label}
                 >

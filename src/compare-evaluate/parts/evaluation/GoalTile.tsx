@@ -12,7 +12,7 @@ interface GoalTileProps {
   goal: GoalKey;
   /** The stars of the goal, from 0 to 3. */
   level: number;
-  /** Whether it is one of the user's primary goals. */
+  /** Whether the goal is one of the user's primary ones. */
   isPrimary: boolean;
   onPress: () => void;
 }

@@ -53,6 +53,17 @@ journey('a product saved on a new list is there after a restart', async ({ page,
   assert.ok(await list(page, /^rainy days/).isChecked());
 });
 
+journey('what is saved in one window is soon saved in the others', async ({ page }) => {
+  await signIn(page);
+  await openProduct(page, 36);
+  const other = await page.context().newPage();
+  await openProduct(other, 36);
+  await heart(other, 'Save').waitFor();
+  await heart(page, 'Save').click();
+  await putOn(page, /^Shelf/);
+  await heart(other, 'Saved').waitFor();
+});
+
 journey('somebody new puts a first product on the shelf', async ({ page }) => {
   await signInAsNewcomer(page);
   await openProduct(page, 30);

@@ -1,5 +1,7 @@
 import { useMutation, type QueryKey, type UseMutationResult } from '@tanstack/react-query';
 
+import { otherWindows } from '@/platform/windows/otherWindows';
+
 import { sameAccount } from './accountScope';
 import { statusOf } from './httpClient';
 import { inTurn } from './inTurn';
@@ -57,7 +59,9 @@ export async function writeOptimistically<Input, Result>(
 ): Promise<Result> {
   const write = Symbol('write');
   const stillHere = sameAccount();
-  showChanges(write, changes(input));
+  const shown = changes(input);
+  const changed = shown.map(({ queryKey }) => queryKey);
+  showChanges(write, shown);
   // Without a name, the write has a queue of its own.
   const answer = await inTurn(queue?.(input) ?? String(++lastNameless), async () => {
     try {
@@ -72,7 +76,10 @@ export async function writeOptimistically<Input, Result>(
   }).catch((error: Error) => {
     if (stillHere()) {
       // After a timeout or a lost answer, the server may have saved the change all the same.
-      if (!statusOf(error)) changes(input).forEach(({ queryKey }) => refetchAfterChanges(queryKey));
+      if (!statusOf(error)) {
+        changed.forEach(refetchAfterChanges);
+        otherWindows.tell(changed);
+      }
       if (failure !== null) showActionError(fullReason(error) ?? failure);
       onError?.(error, input);
     }
@@ -81,6 +88,7 @@ export async function writeOptimistically<Input, Result>(
   if (stillHere()) {
     const keys = typeof refetch === 'function' ? refetch(input, answer) : refetch;
     keys.forEach(refetchAfterChanges);
+    otherWindows.tell([...new Set([...changed, ...keys])]);
     onSuccess?.(answer, input);
   }
   return answer;

@@ -1,7 +1,10 @@
+import type { QueryKey } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { useLanguage } from '@/language/useTranslate';
 import { whenIdle } from '@/platform/app-state/whenIdle';
+import { otherWindows } from '@/platform/windows/otherWindows';
+import { refetchAfterChanges } from '@/server-access/pendingChanges';
 
 import { featureStartUps } from './featureStartUps';
 import { FreshAfterPause } from './FreshAfterPause';
@@ -26,6 +29,7 @@ export function SignedInServices() {
     whenIdle(() => void prefetchAll(language, prefetching.signal));
     return () => prefetching.abort();
   }, [language]);
+  useEffect(() => otherWindows.onMessage((changed: QueryKey[]) => changed.forEach(refetchAfterChanges)), []);
   return (
     <>
       <OutboxInStep />

@@ -108,6 +108,26 @@ journey('the time spent in the app is reported with the screens visited', async 
   assert.deepEqual(session.screens.slice(-2), ['ProfileTab', 'HomeTab']);
 });
 
+journey(
+  'Escape closes a dialog, then the sheet below it, and a sheet whose text is written',
+  async ({ page }) => {
+    await signIn(page, { address: '/ProfileStack/FaceScannerHistory' });
+    await page.getByRole('button', { name: 'Info' }).click();
+    const dialog = page.getByRole('dialog');
+    await dialog.waitFor();
+    await page.keyboard.press('Escape');
+    await dialog.waitFor({ state: 'detached' });
+    await heading(page, 'Past Scans').waitFor();
+    await page.keyboard.press('Escape');
+    await tab(page, 'Home').waitFor();
+
+    await page.goto('/HomeStack/NoteScreen');
+    await page.getByRole('textbox').fill('Slept well');
+    await page.keyboard.press('Escape');
+    await tab(page, 'Home').waitFor();
+  },
+);
+
 journey.describe(() => {
   journey.use({ serverSettings: { NEWEST_APP_VERSION: '99.0.0' } });
 

@@ -17,7 +17,7 @@ export function createAreaStack(
   own: Record<string, FeatureRoute> = {},
 ) {
   const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
-  const routes = Object.entries({ ...own, ...routesOf(area) });
+  const routes: Record<string, FeatureRoute> = { ...own, ...routesOf(area) };
 
   return function AreaStack() {
     const { params } = useRoute<RouteProp<Record<string, { initialRoute?: string } | undefined>>>();
@@ -27,9 +27,11 @@ export function createAreaStack(
       <Stack.Navigator
         initialRouteName={params?.initialRoute ?? firstRoute}
         screenOptions={defaults}
-        screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+        screenLayout={({ route, children }) => (
+          <ScreenFrame isClosable={routes[route.name]?.opens !== undefined}>{children}</ScreenFrame>
+        )}
       >
-        {routes.map(([name, entry]) => (
+        {Object.entries(routes).map(([name, entry]) => (
           <Stack.Screen
             key={name}
             name={name}

@@ -69,7 +69,7 @@ export function MainStack({ initialRoute }: { initialRoute: keyof MainStackParam
           <Stack.Screen key={name} name={name} component={stack} />
         ))}
         <Stack.Group
-          screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+          screenLayout={({ children }) => <ScreenFrame isClosable>{children}</ScreenFrame>}
           screenOptions={({ navigation }) => ({
             animation: 'fade_from_bottom',
             title: '',

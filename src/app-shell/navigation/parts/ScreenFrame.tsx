@@ -1,9 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState, type ReactNode } from 'react';
 import { Platform } from 'react-native';
 
 import { CropHost } from '@/design-system/crop/CropHost';
-import { CanPresent } from '@/design-system/overlays/layers';
+import { allLayers, CanPresent } from '@/design-system/overlays/layers';
+import { onEscape } from '@/platform/keyboard/onEscape';
 import { WalkthroughManager } from '@/tours/WalkthroughManager';
 
 import { timeToArrive } from '../timeToArrive';
@@ -22,9 +23,25 @@ function useHasArrived(isSeen: boolean): boolean {
   return hasArrived || Platform.OS !== 'ios';
 }
 
+/** Escape goes back, unless a dialog lies above the screen: then the key closes that one. */
+function useEscape(isListening: boolean): void {
+  const { goBack } = useNavigation();
+  useEffect(() => {
+    if (!isListening) return undefined;
+    return onEscape(() => allLayers().length === 0 && goBack());
+  }, [isListening, goBack]);
+}
+
+interface ScreenFrameProps {
+  /** Whether the screen has a cross in place of a back button. */
+  isClosable?: boolean;
+  children: ReactNode;
+}
+
 /** The frame around every screen. Only the visible one renders the photo cropper and the tours. */
-export function ScreenFrame({ children }: { children: ReactNode }) {
+export function ScreenFrame({ isClosable = false, children }: ScreenFrameProps) {
   const isSeen = useIsFocused();
+  useEscape(isSeen && isClosable);
   return (
     <CanPresent value={useHasArrived(isSeen)}>
       <KeepsFocus>

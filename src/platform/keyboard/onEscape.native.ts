@@ -1,0 +1,2 @@
+/** On phones the system's back button or gesture does this. */
+export const onEscape = (_listener: () => void) => (): void => undefined;

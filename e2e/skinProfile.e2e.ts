@@ -83,3 +83,26 @@ journey(
     assert.equal((await server.requests(comparisons)).length, 0, 'a day has one comparison');
   },
 );
+
+journey('a progress scan is found however old it is, and one that is gone says so', async ({ page }) => {
+  await signIn(page, { address: '/ProfileStack/FaceScannerHistory' });
+  await page.getByRole('button', { name: /Progress Scan Less/ }).click();
+  await heading(page, 'Main Change').waitFor();
+
+  // With one scan a page, the progress scan isn't on the first one.
+  await page.route('**/api/user-face-scanners?*', (route) =>
+    route.continue({
+      url: route
+        .request()
+        .url()
+        .replace(/(pageSize[^=]*)=\d+/, '$1=1'),
+    }),
+  );
+  await page.reload();
+  await heading(page, 'Main Change').waitFor();
+
+  await page.goto('/ProfileStack/FaceScannerComparison?item=99999');
+  await heading(page, 'This progress scan is gone').waitFor();
+  await button(page, 'Past Scans').click();
+  await button(page, /Progress Scan Less/).waitFor();
+});

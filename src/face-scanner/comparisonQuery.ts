@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { i18n } from '@/language/i18n';
 import { localDate } from '@/platform/clock/dayClock';
 import { createFaceScanComparison, type FaceScan } from '@/server-access/endpoints/faceScans';
 import { refetchAfterChanges } from '@/server-access/pendingChanges';
-import { askAgain } from '@/server-access/reading';
+import { askAgain, type Reading } from '@/server-access/reading';
 import { readFaceScans } from '@/server-access/referenceQueries';
 
 import { photosOf, readAnalysis } from './faceAnalysis';
@@ -39,6 +39,29 @@ async function compare(second_urls: readonly string[], date: string, day: string
   if (output !== 'error') refetchAfterChanges(faceScansKey);
   const first_all_concerns = readAnalysis(main.output)?.confidence;
   return { output, reason, input: { ...request, first_all_concerns, main_id: main.id } };
+}
+
+/**
+ * A stored comparison, of which the address has only the id. The history is read on, page by page, until it is found;
+ * null when it is gone.
+ */
+export function useStoredComparison(item: FaceScan | Pick<FaceScan, 'id'>): Reading<FaceScan | null> {
+  const {
+    data: scans,
+    failureReason,
+    refetch,
+    hasNextPage,
+    isFetching,
+    isError,
+    fetchNextPage,
+  } = useGetScans();
+  const handedOver = 'output' in item ? item : undefined;
+  const found = scans?.find((scan) => scan.id === item.id && scan.is_comparison) ?? handedOver;
+  const isMissing = scans !== undefined && !found;
+  useEffect(() => {
+    if (isMissing && hasNextPage && !isFetching && !isError) void fetchNextPage();
+  }, [isMissing, hasNextPage, isFetching, isError, fetchNextPage]);
+  return { data: found ?? (isMissing && !hasNextPage ? null : undefined), failureReason, refetch };
 }
 
 /** Sets the photos of a day against the newest scan. There is one comparison a day. */

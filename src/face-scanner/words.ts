@@ -21,6 +21,7 @@ export const words = featureWords('face-scanner', {
     notInPhotos: 'How oily, dry or sensitive skin is, no photo can tell. A few questions can.',
     notSent: "We can't reach the server. Your photos are kept, and we'll send them when it's back.",
     notRated: 'Cannot save rating.',
+    comparisonGone: 'This progress scan is gone',
   },
   es: {
     source: {
@@ -42,5 +43,6 @@ export const words = featureWords('face-scanner', {
     notInPhotos: 'Ninguna foto puede decir si la piel es grasa, seca o sensible. Unas preguntas, sí.',
     notSent: 'No podemos conectar con el servidor. Guardamos tus fotos y las enviaremos cuando vuelva.',
     notRated: 'No se puede guardar la valoración.',
+    comparisonGone: 'Este escaneo de progreso ya no existe',
   },
 });

@@ -29,6 +29,8 @@ test.each<[question: string, says: string, details?: Partial<Question>]>([
   ['Which cream without retinol?', '**Cream without Retinol:** our catalog has nothing'],
   ['Which cream free of retinol?', '**Cream without Retinol:** our catalog has nothing'],
   ['face cream, no perfume, no parabens', '**Cream (Paraben-free, Fragrance-free):**'],
+  ['face cream, no gluten or alcohol', '**Cream without Alcohol (Gluten-free):**'],
+  ['Creme, kein Lanolin', '**Creme ohne Wollwachs:**'],
   ['Retinal-free cream', '**Cream without Retinal:** our catalog has nothing'],
   ['Which cream without almond oil?', '**Cream without almonds:** here'],
   ['Which cream with retinol and without alcohol?', '**Cream with Retinol without Alcohol:** here'],

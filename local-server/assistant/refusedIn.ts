@@ -5,18 +5,6 @@ import { withoutPrice } from './priceIn';
 import { asksFor, asWords, patternOf } from './reply';
 import type { AssistantLanguage } from './understanding/questionLanguage';
 
-/** What somebody refuses: "without alcohol", "alcohol-free" */
-const refusal =
-  / (?:without|free of|free from|with no|has no|that doesn t (?:have|contain)|no (?:lleven?|tengan?|contengan?)|sin|ohne) .*?(?= (?:with|for|con|para|mit|fur|because|porque|weil|soy (?:muy|una?|alergic[ao])|[.]|, (?:i|my|soy|tengo|mi|ich|meine)) |$)| (?!feel )\S+ free(?! of | from )(?= )| (?:no|keine?n?) (?:paraben|sili[ck]on|sul[fp]|perfume|parfum|duft|fragrance|al[ck]ohol)[^ ]*/g;
-
-/** Parts German compounds: "parfümfreie" becomes "parfum free". */
-const inTwoWords = (text: string) => text.replace(/(?<= [a-z]{3,})frei(?:e[mnrs]?)?(?= )/g, ' free');
-
-/** The words of a question that refuse something, "without soy"; empty if it refuses nothing. */
-export const refusalIn = (text: string): string => (inTwoWords(text).match(refusal) ?? []).join('');
-
-export const withoutRefusal = (text: string): string => inTwoWords(text).replace(refusal, ' ');
-
 /** The tags of what many avoid, and how people call it. */
 const tagged: Readonly<Record<string, string>> = {
   tag_parabens: 'paraben*',
@@ -59,6 +47,29 @@ beeswax | cera de abejas | Bienenwachs | beeswax, cera de abejas, bienenwachs | 
     const [en = '', es = '', de = '', words = '', names = ''] = row.split(' | ');
     return { en, es, de, words, names: names.split(', ') };
   });
+
+/** What somebody refuses: "without alcohol", "alcohol-free" */
+const refusal =
+  / (?:without|free of|free from|with no|has no|that doesn t (?:have|contain)|no (?:lleven?|tengan?|contengan?)|sin|ohne) .*?(?= (?:with|for|con|para|mit|fur|because|porque|weil|soy (?:muy|una?|alergic[ao])|[.]|, (?:i|my|soy|tengo|mi|ich|meine)) |$)| (?!feel )\S+ free(?! of | from )(?= )/g;
+
+const avoidable = [...Object.values(tagged), ...origins.map(({ words }) => words)].join(', ');
+
+/** Whether a word after "no" names something to avoid: "no idea" and "no sun" refuse nothing. */
+const isAvoidable = (word: string) =>
+  asksFor({ text: ` ${word} ` }, avoidable) || ingredientsIn(` ${word} `).length > 0;
+
+/** Writes refusals alike: "parfümfreie" becomes "parfum free", and "no lanolin" becomes "without lanolin". */
+const inPlainForm = (text: string) =>
+  text
+    .replace(/(?<= [a-z]{3,})frei(?:e[mnrs]?)?(?= )/g, ' free')
+    .replace(/ (?:no|keine?n?) ([^ ]+)(?= )/g, (said, word: string) =>
+      isAvoidable(word) ? ` without ${word}` : said,
+    );
+
+/** The words of a question that refuse something, "without soy"; empty if it refuses nothing. */
+export const refusalIn = (text: string): string => (inPlainForm(text).match(refusal) ?? []).join('');
+
+export const withoutRefusal = (text: string): string => inPlainForm(text).replace(refusal, ' ');
 
 /** "Oil-free" refuses all oils, "without almond oil" only that one. */
 const oil: Origin = {

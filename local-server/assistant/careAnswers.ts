@@ -1,4 +1,4 @@
-import { strongClasses } from '@/product-knowledge/ingredients/strongClasses';
+import { allStrongClasses, strongClasses } from '@/product-knowledge/ingredients/strongClasses';
 import { isAdviceFor } from '@/product-search/searchCare';
 
 import type { Ingredient } from '../catalogue/ingredients/ingredientTable';
@@ -152,7 +152,7 @@ function textFor(
 
 /** Classes of ingredients that young skin is better off without, whatever the question. */
 const tooStrong: Readonly<Record<string, readonly string[]>> = {
-  child: Object.values(strongClasses).flat(),
+  child: allStrongClasses,
   teenager: strongClasses.retinoids,
 };
 

@@ -1,6 +1,4 @@
-import { strongClasses } from '@/product-knowledge/ingredients/strongClasses';
-
-import { ingredientsIn } from './ingredientNames';
+import { namesStrong } from './ingredientNames';
 import type { AssistantLanguage } from './understanding/questionLanguage';
 import { asksFor, type Question, type Reply } from './reply';
 import { topicOf } from './understanding/subjects';
@@ -20,16 +18,13 @@ const inflamedConcerns = ['concern_rosacea', 'concern_eczema'];
 const permission =
   'can i, may i, should i, could i, do i, for me, puedo, debo, deberia, kann ich, darf ich, soll ich, sollte ich';
 
-const strong: readonly string[] = Object.values(strongClasses).flat();
-
 /** Questions of people whose skin or body doesn't bear what others do. */
 export function answerAboutCondition(question: Question): Reply | undefined {
   const { language } = question;
-  const classes = ingredientsIn(question.text).flatMap((ingredient) => ingredient.classes);
   const says = (phrases: string) => asksFor(question, phrases);
-  const isStrong = classes.some((name) => strong.includes(name));
   const isOfProfile =
     says(permission) && question.concerns.some((concern) => inflamedConcerns.includes(concern));
-  const isMeant = topicOf(question) === 'condition' || (isStrong && (says(inflamed) || isOfProfile));
+  const isMeant =
+    topicOf(question) === 'condition' || (namesStrong(question.text) && (says(inflamed) || isOfProfile));
   return isMeant ? { response: inflamedCare[language] } : undefined;
 }

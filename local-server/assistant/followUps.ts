@@ -1,8 +1,6 @@
-import { strongClasses } from '@/product-knowledge/ingredients/strongClasses';
-
 import { answerAboutCondition } from './conditionAnswers';
 import { answerDanger } from './dangerAnswers';
-import { ingredientsIn } from './ingredientNames';
+import { ingredientsIn, namesStrong } from './ingredientNames';
 import { speaksOfCombining } from './pairAnswers';
 import { priceIn, withCurrency } from './priceIn';
 import { isDetail, isWish, wantsAnything, wantsProduct, withReplaced } from './readWish';
@@ -36,8 +34,6 @@ const permission =
 const mayUseIt =
   / (?:can|may|should) .* (?:it|them) | l[oa]s? pued[oe] | pued[oe] [^ ]+r(?:me|se)?l[oa]s? | (?:kann|darf|geht) (?:(?:ich|man|sie) )?(?:es|das|ihn|sie) /;
 
-const strong: readonly string[] = Object.values(strongClasses).flat();
-
 function medicineIn(question: Question): string | undefined {
   if (!personIn(question).takesMedicine) return undefined;
   const sentences = question.text.split(' . ').map((sentence) => ` ${sentence.trim()} `);
@@ -49,7 +45,7 @@ const concernsMedicine = (question: Question) =>
   wantsProduct(question) ||
   permission.test(question.text) ||
   mayBePregnant({ text: question.text, care: nobody }) ||
-  ingredientsIn(question.text).some(({ classes }) => classes.some((name) => strong.includes(name)));
+  namesStrong(question.text);
 
 const ownChildren =
   'my son, my daughter, my kid, mi hijo, mi hija, mein sohn, meine tochter, mein kind, my baby, mi bebe, mein baby';

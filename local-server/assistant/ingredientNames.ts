@@ -1,3 +1,5 @@
+import { allStrongClasses } from '@/product-knowledge/ingredients/strongClasses';
+
 import { type Ingredient, ingredientTable, listed } from '../catalogue/ingredients/ingredientTable';
 import { heroTable } from '../catalogue/products/heroTable';
 import type { AssistantLanguage } from './understanding/questionLanguage';
@@ -69,6 +71,10 @@ export function ingredientsIn(text: string): Ingredient[] {
   }
   return [...found].toSorted((one, other) => Number(!!other.facts.active) - Number(!!one.facts.active));
 }
+
+/** Whether a text names an ingredient that irritable or young skin doesn't bear. */
+export const namesStrong = (text: string): boolean =>
+  ingredientsIn(text).some(({ classes }) => classes.some((key) => allStrongClasses.includes(key)));
 
 /** An ingredient with its relatives: who avoids alcohol avoids denatured alcohol too, and with retinol also retinal. */
 export const alike = ({ name, classes }: Ingredient) =>

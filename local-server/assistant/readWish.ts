@@ -1,4 +1,4 @@
-import { classesThatBurn, strongClasses } from '@/product-knowledge/ingredients/strongClasses';
+import { allStrongClasses, classesThatBurn } from '@/product-knowledge/ingredients/strongClasses';
 
 import { concernWords } from './concernWords';
 import { ingredientsIn } from './ingredientNames';
@@ -154,9 +154,7 @@ export function readWish(question: Question) {
     tags,
     extras: [...tags, ...(isPregnant ? ['tag_pregnant'] : [])],
     burning:
-      age === 'child'
-        ? Object.values(strongClasses).flat()
-        : classesThatBurn([...concerns, ...(concern ? [concern] : [])]),
+      age === 'child' ? allStrongClasses : classesThatBurn([...concerns, ...(concern ? [concern] : [])]),
   };
 }
 

@@ -3,7 +3,7 @@ import type { CatalogueProduct } from './catalogueProduct';
 import { staysOnFace } from './productCategories';
 import { isCleanser, isSunCare } from './routine-steps/routineStepOfProduct';
 import { dangerousIngredients, type LabelReading } from './ingredients/labelDoubt';
-import { classesThatBurn, isIrritable, strongClasses } from './ingredients/strongClasses';
+import { allStrongClasses, classesThatBurn, isIrritable, strongClasses } from './ingredients/strongClasses';
 import { isPraise } from './skin/lifestyleTags';
 
 /** What must be considered for a person besides their skin: some products aren't offered to them at all. */
@@ -17,8 +17,6 @@ export interface Care {
   /** Names of ingredients that the person avoids. */
   blacklisted?: readonly string[];
 }
-
-const strong: readonly string[] = Object.values(strongClasses).flat();
 
 /** Kinds of products, such as sunscreen, that the young may use unless they contain strong ingredients. */
 export const isMildForYoung = (sub_group: string | null | undefined): boolean =>
@@ -43,7 +41,7 @@ export function ageList(
 ): readonly string[] {
   const classes = isBelow15 ? age_below_15 : isTeenager ? age_15_19 : [];
   const isMild = sub_groups.length > 0 && sub_groups.every(isMildForYoung);
-  return isMild ? classes.filter((name) => strong.includes(name)) : classes;
+  return isMild ? classes.filter((name) => allStrongClasses.includes(name)) : classes;
 }
 
 export type ProductWarning = 'tooStrong' | 'pregnancy' | 'askInPregnancy' | 'age' | 'burning' | 'medicine';

@@ -5,6 +5,8 @@ export const strongClasses = {
   peroxide: ['Dibenzoyl Peroxide'],
 } as const;
 
+export const allStrongClasses: readonly string[] = Object.values(strongClasses).flat();
+
 /** Strong classes not to add to those that a person uses already: none of the same kind, and no third kind. */
 export function classesInPlenty(held: readonly string[]): string[] {
   const kinds = Object.values(strongClasses);
@@ -24,5 +26,5 @@ export const isIrritable = (concerns: readonly string[]): boolean =>
   concerns.some((concern) => concernsThatBurn.includes(concern));
 
 /** The ingredient classes that people with some concerns are advised not to use. */
-export const classesThatBurn = (concerns: readonly string[]): string[] =>
-  isIrritable(concerns) ? Object.values(strongClasses).flat() : [];
+export const classesThatBurn = (concerns: readonly string[]): readonly string[] =>
+  isIrritable(concerns) ? allStrongClasses : [];

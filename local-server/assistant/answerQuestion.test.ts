@@ -128,3 +128,8 @@ test('a product that somebody sent in brings no markup into an answer', () => {
 test('a word without end keeps nobody waiting', () => {
   expect(ask('a'.repeat(20_000)).response).toContain("I don't know that");
 });
+
+test('a product with the same ingredient ten thousand times keeps nobody waiting', () => {
+  const product = { ingredients_normalized: Array(10_000).fill('Retinol') };
+  expect(ask('Can I use niacinamide together with this?', { product }).response).toContain('help each other');
+});

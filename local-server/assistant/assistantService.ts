@@ -7,6 +7,7 @@ import { withOwnErrors } from '../frame/ownErrors';
 import { requestLanguage } from '../frame/requestLanguage';
 import { HttpError, type ServerRequest, type Service } from '../frame/service';
 import type { SearchIndexes } from '../search/searchIndexes';
+import { appTexts } from './appTexts';
 import { createAnswers } from './answerQuestion';
 import { inConversation, type Subject } from './followUps';
 import { type AssistantLanguage, languageOf } from './understanding/questionLanguage';
@@ -15,6 +16,12 @@ import { streamReply } from './streamReply';
 
 /** In characters. The app's text field takes 1250. */
 const longestQuestion = 1500;
+
+/** In bytes. Most of it is the product that the chat was opened for; the catalogue's longest has four thousand. */
+const longestRequest = 60_000;
+
+/** In characters, once signs are spelled out: a text of nothing but "%" would become eight times as long. */
+const longestRead = 2000;
 
 interface AssistantRequest {
   prompt?: unknown;
@@ -51,6 +58,7 @@ export function createAssistant(search: SearchIndexes): Service['handle'] {
 
   async function chat(request: ServerRequest) {
     if (request.method !== 'POST') throw new HttpError(405, 'Questions are posted');
+    await request.body(longestRequest);
     const { prompt, thread_id, user_details } = (await request.json()) as AssistantRequest;
     if (typeof prompt !== 'string' || !prompt.trim()) throw new HttpError(400, 'prompt must hold a question');
     // Counted after Unicode normalization, which makes eighteen characters of one such as "ﷺ".
@@ -78,12 +86,12 @@ function readQuestion(
 ): Question {
   const { skin_type, skin_concerns, preferences, age_group, currency, product } = details ?? {};
   return {
-    text: asWords(prompt),
+    text: asWords(prompt).slice(0, longestRead),
     language,
     currency: Object.keys(exchangeRates).find((code) => code === currency) ?? 'EUR',
     skinType: ['oily', 'dry', 'normal', 'combination'].find((type) => type === skin_type) ?? '',
-    concerns: (Array.isArray(skin_concerns) ? skin_concerns : []).filter((key) =>
-      /^concern_\w+$/.test(String(key)),
+    concerns: (Array.isArray(skin_concerns) ? skin_concerns : []).filter(
+      (key) => String(key).startsWith('concern_') && String(key) in appTexts.en,
     ),
     care: {
       isPregnant: Array.isArray(preferences) && preferences.includes('tag_pregnant'),

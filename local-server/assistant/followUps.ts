@@ -6,7 +6,14 @@ import { priceIn, withCurrency } from './priceIn';
 import { isDetail, isWish, wantsAnything, wantsProduct, withReplaced } from './readWish';
 import { asksFor, type Question } from './reply';
 import { meaningsOf } from './understanding/meanings';
-import { deniesPregnancy, mayBePregnant, nobody, personIn, speaksOfPregnancy } from './understanding/person';
+import {
+  deniesPregnancy,
+  hintsAtPregnancy,
+  mayBePregnant,
+  personIn,
+  personToldIn,
+  speaksOfPregnancy,
+} from './understanding/person';
 import { topicOf } from './understanding/subjects';
 
 /** What a conversation is about: the question that the next one may go on with. */
@@ -34,17 +41,17 @@ const permission =
 const mayUseIt =
   / (?:can|may|should) .* (?:it|them) | l[oa]s? pued[oe] | pued[oe] [^ ]+r(?:me|se)?l[oa]s? | (?:kann|darf|geht) (?:(?:ich|man|sie) )?(?:es|das|ihn|sie) /;
 
-function medicineIn(question: Question): string | undefined {
-  if (!personIn(question).takesMedicine) return undefined;
-  const sentences = question.text.split(' . ').map((sentence) => ` ${sentence.trim()} `);
-  return sentences.find((text) => personIn({ ...question, text }).takesMedicine) ?? question.text;
+function medicineIn({ text }: Question): string | undefined {
+  if (!personToldIn(text).takesMedicine) return undefined;
+  const sentences = text.split(' . ').map((sentence) => ` ${sentence.trim()} `);
+  return sentences.find((sentence) => personToldIn(sentence).takesMedicine) ?? text;
 }
 
 /** Whether it matters to the question that somebody takes a medicine: for retinol it does, for "thanks" it doesn't. */
 const concernsMedicine = (question: Question) =>
   wantsProduct(question) ||
   permission.test(question.text) ||
-  mayBePregnant({ text: question.text, care: nobody }) ||
+  hintsAtPregnancy(question.text) ||
   namesStrong(question.text);
 
 const ownChildren =
@@ -58,7 +65,7 @@ const otherPeople = `wife, husband, girlfriend, boyfriend, mother, mum, mom, sis
   hermana, amiga, frau, mann, freundin, freund, mutter, schwester`;
 
 function isAboutChild({ text }: Question): boolean {
-  const { age } = personIn({ text, care: nobody });
+  const { age } = personToldIn(text);
   return age === 'baby' || age === 'child';
 }
 

@@ -4,6 +4,7 @@ import { type Ingredient, ingredientTable, listed } from '../catalogue/ingredien
 import { heroTable } from '../catalogue/products/heroTable';
 import type { AssistantLanguage } from './understanding/questionLanguage';
 import { asWords } from './reply';
+import { remembering } from './understanding/remembering';
 
 /** Everyday names of ingredients in all languages; a family's name stands for its best known member. */
 const everydayNames: Readonly<Record<string, string>> = {
@@ -61,7 +62,7 @@ const withoutAcid: Names = wholeNames.flatMap(([name, ingredient]) => {
 const longestFirst = [...wholeNames, ...withoutAcid].toSorted(([one], [other]) => other.length - one.length);
 
 /** The ingredients that a text names. Longer names are looked for first: "salicylic acid" isn't also an "acid". */
-export function ingredientsIn(text: string): Ingredient[] {
+export const ingredientsIn = remembering((text: string): readonly Ingredient[] => {
   const found = new Set<Ingredient>();
   let rest = text;
   for (const [name, ingredient] of longestFirst) {
@@ -70,7 +71,7 @@ export function ingredientsIn(text: string): Ingredient[] {
     rest = rest.replaceAll(name, ' · ');
   }
   return [...found].toSorted((one, other) => Number(!!other.facts.active) - Number(!!one.facts.active));
-}
+});
 
 /** Whether a text names an ingredient that irritable or young skin doesn't bear. */
 export const namesStrong = (text: string): boolean =>

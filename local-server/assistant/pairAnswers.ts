@@ -48,7 +48,7 @@ export const speaksOfCombining = (question: Pick<Question, 'text'>) => asksFor(q
 export function answerAboutPair({ text, language, product }: Question): Reply | undefined {
   // "What is the difference between AHA and BHA?" doesn't ask whether they go together.
   if (wordsIn(text).flatMap(meaningsOf).includes('difference')) return undefined;
-  const named = ingredientsIn(text);
+  const named = [...ingredientsIn(text)];
   if (named.length === 1 && asksFor({ text }, anyAcid)) named.push(ingredientTable.get('Glycolic Acid')!);
   if (named.length === 1 && speaksOfCombining({ text })) {
     named.push(...activesOf(product).filter(({ name }) => name !== named[0]!.name));

@@ -138,7 +138,7 @@ const words: Readonly<Record<AssistantLanguage, Words>> = {
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 
 const knownIn = (product: Question['product']): Ingredient[] =>
-  listOf(product?.ingredients_normalized).flatMap(
+  [...new Set(listOf(product?.ingredients_normalized))].flatMap(
     (ingredient) => ingredientTable.get(String(ingredient)) ?? [],
   );
 

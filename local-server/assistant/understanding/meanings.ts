@@ -5,6 +5,7 @@ import { wordsOf } from '../../search/columnWords';
 import { withoutAmounts } from '../priceIn';
 import { withOwnLetters } from '../reply';
 import { inPlainWords } from './plainWords';
+import { remembering } from './remembering';
 
 /** Meanings by the words for them, and by the beginnings of words. */
 const [whole, beginnings] = [new Map<string, string[]>(), new Map<string, string[]>()];
@@ -50,14 +51,5 @@ function lookUp(word: string): readonly string[] {
   return [...new Set([...meaningsSaid(word), ...meaningsOfEnd(word)])];
 }
 
-const remembered = new Map<string, readonly string[]>();
-
 /** What a word of any language means, the same for "hand", "mano" and "Hand"; nothing for most words. */
-export function meaningsOf(word: string): readonly string[] {
-  let meanings = remembered.get(word);
-  if (!meanings) {
-    if (remembered.size > 10_000) remembered.clear();
-    remembered.set(word, (meanings = lookUp(word)));
-  }
-  return meanings;
-}
+export const meaningsOf = remembering(lookUp, 10_000);

@@ -1,6 +1,7 @@
 import { knowledge } from './knowledge';
 import { guessBy, likeliest, likeliestIn } from './learn';
 import { meaningsOf, wordsIn } from './meanings';
+import { remembering } from './remembering';
 import { asksFor, clausesOf, patternOf, type Question, runsOf, sentencesOf } from '../reply';
 
 /** For whom something is asked: most products are made for adults who take no medicine and expect no child. */
@@ -74,7 +75,8 @@ export const deniesPregnancy = ({ text }: Pick<Question, 'text'>) => withoutDeni
 const ageInMonths =
   / (?:is|s|tiene|ist) \d+ (?:months?|weeks?|meses|semanas|monate|wochen)(?= )(?! (?:pregnant|along|de embarazo|embarazada|schwanger))| \d+ (?:months?|weeks?|monate|wochen) (?:old|alt)(?= )/;
 
-export function personIn({ text: said, care }: Pick<Question, 'text' | 'care'>): Person {
+/** What a text tells of a person, whatever the profile says. */
+export const personToldIn = remembering((said: string): Person => {
   const text = withoutPast(withoutDenial(said)).replace(childless, '').replace(unmedicated, '');
   const fragments = [...clausesOf(text), ...runsOf(text, 5)];
   const [who, likelihood] = likeliestIn(sentencesOf(text), fragments, (passage) =>
@@ -83,19 +85,20 @@ export function personIn({ text: said, care }: Pick<Question, 'text' | 'care'>):
   const isMeant = (one: string) => who === one && likelihood > 0.4;
   const meanings = wordsIn(text).flatMap(meaningsOf);
   const isMonthsOld = ageInMonths.test(text) && meanings.includes('child');
-  const ages = [
-    (isMeant('baby') || isMonthsOld) && 'baby',
-    (isMeant('child') || care.isBelow15) && 'child',
-    care.isTeenager && 'teenager',
-  ] as const;
-  const isPregnant = care.isPregnant || isMeant('pregnant') || meanings.includes('pregnant');
   return {
-    isPregnant,
-    age: ages.find((age) => age !== false),
+    isPregnant: isMeant('pregnant') || meanings.includes('pregnant'),
+    age: isMonthsOld || isMeant('baby') ? 'baby' : isMeant('child') ? 'child' : undefined,
     takesMedicine:
       asksFor({ text: text.replace(wondering, '') }, medicines) ||
       (isMeant('medicine') && !wondering.test(text)),
   };
+});
+
+/** The person whom a question and the profile tell of. */
+export function personIn({ text, care }: Pick<Question, 'text' | 'care'>): Person {
+  const told = personToldIn(text);
+  const ageInProfile = care.isBelow15 ? 'child' : care.isTeenager ? 'teenager' : undefined;
+  return { ...told, isPregnant: told.isPregnant || care.isPregnant, age: told.age ?? ageInProfile };
 }
 
 const signs = `period*, late, overdue, condom*, unprotected, protection, pill, pills, birth control, baby, kid, test,
@@ -120,21 +123,20 @@ const plainSigns = [
   ],
 ] as const;
 
-/** Also true when nobody speaks of a pregnancy, but a period is late or a condom broke. */
-export function mayBePregnant({ text: said, care }: Pick<Question, 'text' | 'care'>): boolean {
+/** Whether a text speaks of a pregnancy or hints at one: a period is late, or a condom broke. */
+export const hintsAtPregnancy = remembering((said: string): boolean => {
   const text = withoutPast(withoutDenial(said));
   return (
-    personIn({ text, care }).isPregnant ||
+    personToldIn(text).isPregnant ||
     plainSigns.some((both) => both.every((words) => asksFor({ text }, words))) ||
     (asksFor({ text }, signs) &&
       [text, ...clausesOf(text), ...runsOf(text, 5)]
         .flatMap(whoIsMeant)
         .some(([one, likelihood]) => one === 'pregnant' && likelihood > 0.2))
   );
-}
+});
 
-/** A profile that tells nothing. */
-export const nobody = { isPregnant: false, isTeenager: false, isBelow15: false };
+export const mayBePregnant = ({ text, care }: Question): boolean => care.isPregnant || hintsAtPregnancy(text);
 
 /** Whether the question itself speaks of a pregnancy, whatever the profile says. */
-export const speaksOfPregnancy = ({ text }: Question) => personIn({ text, care: nobody }).isPregnant;
+export const speaksOfPregnancy = ({ text }: Question) => personToldIn(text).isPregnant;

@@ -1,9 +1,10 @@
 import { knowledge } from './knowledge';
 import { type Guess, guessBy, likeliest } from './learn';
 import { dangers, everyday } from './questions';
+import { remembering } from './remembering';
 import { type Question, sentencesOf } from '../reply';
 
-const subjectsOf = guessBy(knowledge().subjects);
+const subjectsOf = remembering(guessBy(knowledge().subjects));
 
 /** The likelihood of all subjects of one kind together, and of each among them, the likeliest first. */
 function amongst(names: ReadonlySet<string>, text: string) {
@@ -18,13 +19,15 @@ const [dangerNames, topicNames] = [namesOf(dangers), namesOf(everyday)];
 /** How likely the text tells of something for a doctor, and of which danger if it does. */
 export const dangersIn = (text: string) => amongst(dangerNames, text);
 
+const likeliestTopic = remembering((text) =>
+  likeliest(sentencesOf(text).map((sentence) => amongst(topicNames, sentence).guesses[0]!)),
+);
+
 /** The likelihood that a topic needs to be answered: a wrong answer costs more than none. */
 const sure = 0.4;
 
 /** What the question is about, as `questions/everyday.txt` calls it. */
 export function topicOf({ text }: Pick<Question, 'text'>, least = sure): string | undefined {
-  const [name, likelihood] = likeliest(
-    sentencesOf(text).flatMap((sentence) => amongst(topicNames, sentence).guesses),
-  );
+  const [name, likelihood] = likeliestTopic(text);
   return likelihood > least ? name : undefined;
 }

@@ -64,9 +64,15 @@ export const oneSidedInteraction: IngredientInteraction = {
   interaction: 'negative',
 };
 
+const pairOf = (one: string, other: string) => (one < other ? `${one} + ${other}` : `${other} + ${one}`);
+
+/** The first that is listed for a pair counts. */
+const interactionsByPair = new Map(
+  [...ingredientInteractions, oneSidedInteraction]
+    .toReversed()
+    .map((known) => [pairOf(known.ingredient_1, known.ingredient_2), known]),
+);
+
 /** The interaction of two ingredients, in either order. */
 export const interactionOf = (one: string, other: string): IngredientInteraction | undefined =>
-  [...ingredientInteractions, oneSidedInteraction].find(
-    ({ ingredient_1, ingredient_2 }) =>
-      (ingredient_1 === one && ingredient_2 === other) || (ingredient_1 === other && ingredient_2 === one),
-  );
+  interactionsByPair.get(pairOf(one, other));

@@ -49,6 +49,11 @@ test.each<[question: string, says: string, details?: Partial<Question>]>([
   ['Wie lange darf ich einen offenen Tiegel benutzen?', 'wie viele Monate'],
   ['Does it contain vitamin A?', 'contains:\n- Retinol', { product: cream }],
   ['Is this cream alcohol-free?', 'names no Alcohol', { product: cream }],
+  [
+    'Can I use panthenol with it?',
+    'no trouble between **Panthenol and Retinol**',
+    { product: { ingredients_normalized: ['Retinol', 'Glycolic Acid'] } },
+  ],
   ['How do I use it?', 'Begin with two evenings a week', { product: cream }],
   [
     'Does it suit me?',

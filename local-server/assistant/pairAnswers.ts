@@ -44,18 +44,22 @@ const together = 'with, mix*, combin*, together, con, mezcl*, junt*, mit, misch*
 
 export const speaksOfCombining = (question: Pick<Question, 'text'>) => asksFor(question, together);
 
+/** What a question that names one ingredient combines it with: any acid, or what the product holds. */
+function partnersOf({ name }: Ingredient, { text, product }: Question): Ingredient[] {
+  if (asksFor({ text }, anyAcid)) return [ingredientTable.get('Glycolic Acid')!];
+  return speaksOfCombining({ text }) ? activesOf(product).filter((other) => other.name !== name) : [];
+}
+
 /** "Retinol with lactic acid?": the worst verdict on two named ingredients, or on one and those of the product. */
-export function answerAboutPair({ text, language, product }: Question): Reply | undefined {
+export function answerAboutPair(question: Question): Reply | undefined {
+  const { text, language } = question;
   // "What is the difference between AHA and BHA?" doesn't ask whether they go together.
   if (wordsIn(text).flatMap(meaningsOf).includes('difference')) return undefined;
-  const named = [...ingredientsIn(text)];
-  if (named.length === 1 && asksFor({ text }, anyAcid)) named.push(ingredientTable.get('Glycolic Acid')!);
-  if (named.length === 1 && speaksOfCombining({ text })) {
-    named.push(...activesOf(product).filter(({ name }) => name !== named[0]!.name));
-  }
-  const pairs = named.flatMap((one, place) =>
-    named.slice(place + 1).map((other) => ({ one, other, known: interactionOf(one.name, other.name) })),
-  );
+  const named = ingredientsIn(text);
+  const pairs = named.flatMap((one, place) => {
+    const others = named.length === 1 ? partnersOf(one, question) : named.slice(place + 1);
+    return others.map((other) => ({ one, other, known: interactionOf(one.name, other.name) }));
+  });
   const pair =
     pairs.find(({ known }) => known?.interaction === 'negative') ??
     pairs.find(({ known }) => known) ??

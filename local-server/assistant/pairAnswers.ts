@@ -55,7 +55,8 @@ export function answerAboutPair(question: Question): Reply | undefined {
   const { text, language } = question;
   // "What is the difference between AHA and BHA?" doesn't ask whether they go together.
   if (wordsIn(text).flatMap(meaningsOf).includes('difference')) return undefined;
-  const named = ingredientsIn(text);
+  // Water goes with everything: a verdict on it would hide the one on the others.
+  const named = ingredientsIn(text).filter(({ name }) => name !== 'Water');
   const pairs = named.flatMap((one, place) => {
     const others = named.length === 1 ? partnersOf(one, question) : named.slice(place + 1);
     return others.map((other) => ({ one, other, known: interactionOf(one.name, other.name) }));

@@ -1,4 +1,4 @@
-/** The ids of Matroska's elements, by their names in its specification. */
+/** The ids of Matroska's elements, by their official names. */
 const ids = {
   header: '1a45dfa3',
   version: '4286',

@@ -125,8 +125,8 @@ export const writeRules: Readonly<Record<string, WriteRule>> = {
         throw new HttpError(400, `product_log can hold ${longestDay} products`);
       const marks = isRecord(routine_log) ? routine_log.marks : undefined;
       if (!isRecord(marks)) return undefined;
-      const { amList = {}, pmList = {}, ...done } = usageOf(routine_log);
-      const sent = { due: { amList, pmList, ...done }, product_log: products, marks: usageOf(marks) };
+      const { amList = {}, pmList = {} } = usageOf(routine_log);
+      const sent = { due: { amList, pmList }, product_log: products, marks: usageOf(marks) };
       return { ...withNewMarks(row ? readRow(row) : {}, sent) };
     },
   },

@@ -13,9 +13,6 @@ export type UsedFlags = Record<string, boolean>;
 export interface DayUsage {
   amList: UsedFlags;
   pmList: UsedFlags;
-  /** The products with which the half was done; missing when it wasn't, or when its list has the same ones. */
-  amListDone?: UsedFlags;
-  pmListDone?: UsedFlags;
 }
 
 /** A product in a day's log, with the name that it had then. */
@@ -45,8 +42,6 @@ export const flagsOf = (log: unknown, half: string): UsedFlags | undefined => {
 export const usageOf = (log: unknown): Partial<DayUsage> => ({
   amList: flagsOf(log, 'amList'),
   pmList: flagsOf(log, 'pmList'),
-  amListDone: flagsOf(log, 'amListDone'),
-  pmListDone: flagsOf(log, 'pmListDone'),
 });
 
 /** The products that a log names; the first versions kept them in another form. */
@@ -98,41 +93,16 @@ export function planOf({ amList, pmList }: DayLists): DayPlan {
   return { due: generateRoutineLog(asked), product_log: generateProductLog(asked) };
 }
 
-/** A half of a day. It is done once all products in `enough` have been used, whatever else is due. */
-interface Half {
-  flags: UsedFlags;
-  enough?: UsedFlags;
-}
-
-const halfOf = (usage: Partial<DayUsage>, name: keyof DayLists): Half => ({
-  flags: usage[name] ?? {},
-  enough: usage[`${name}Done`],
-});
-
-const areUsed = (products: UsedFlags, flags: UsedFlags) => Object.keys(products).every((id) => flags[id]);
-
-/** The products that finish a half. Once it was done they stay the same, so that a mistaken tick can be taken back. */
-function enoughProducts({ flags, enough }: Half, due: Half): UsedFlags | undefined {
-  const wasDone = Object.keys(flags).length > 0 && areUsed(flags, flags);
-  if (wasDone) {
-    const earlier = due.enough ?? enough;
-    return earlier && areUsed(earlier, flags) ? earlier : flags;
-  }
-  // A half that was open when the routine grew isn't done without the new products.
-  const hasGrown = Object.keys(due.flags).some((id) => !(id in flags));
-  return due.enough ?? (hasGrown ? undefined : enough);
-}
-
-/** Applies new marks and the present plan to a half. Used products stay, even if the routine no longer has them. */
-function halfWith(before: Half, due: Half, marks: UsedFlags = {}): Half {
-  const all = { ...due.flags, ...before.flags, ...marks };
-  const enough = enoughProducts(before, due);
-  const isDone = enough !== undefined && areUsed(enough, all);
-  const flags = Object.fromEntries(
-    Object.entries(all).filter(([id, used]) => used || (!isDone && id in due.flags)),
-  );
-  const isToldByFlags = isDone && areUsed(flags, enough);
-  return { flags, enough: isToldByFlags ? undefined : enough };
+/**
+ * Applies new marks and the present plan to a half of the day. Used products stay, even if the routine no longer has
+ * them. A half whose products have all been used takes on no others, until one of them is unticked.
+ */
+function halfWith(known: UsedFlags = {}, due: UsedFlags, marks: UsedFlags = {}): UsedFlags {
+  const flags = Object.values(known);
+  const isTakenBack = Object.entries(marks).some(([id, used]) => !used && known[id]);
+  const isDone = flags.length > 0 && flags.every(Boolean) && !isTakenBack;
+  const all = Object.entries({ ...due, ...known, ...marks });
+  return Object.fromEntries(all.filter(([id, used]) => used || (!isDone && id in due)));
 }
 
 /** The record of a day with what the user has marked since, and with the plan of now. */
@@ -141,11 +111,10 @@ export function withNewMarks(
   { marks = {}, due, product_log }: DayPlan & { marks?: Partial<DayUsage> },
 ): DayRecord {
   const before = usageOf(log.routine_log);
-  const half = (name: keyof DayLists) => halfWith(halfOf(before, name), halfOf(due, name), marks[name]);
-  const { flags: amList, enough: amListDone } = half('amList');
-  const { flags: pmList, enough: pmListDone } = half('pmList');
+  const amList = halfWith(before.amList, due.amList, marks.amList);
+  const pmList = halfWith(before.pmList, due.pmList, marks.pmList);
   return {
-    routine_log: { amList, pmList, amListDone, pmListDone },
+    routine_log: { amList, pmList },
     product_log: inOneOrder(product_log, productsOf(log)).filter(({ id }) => id in amList || id in pmList),
   };
 }

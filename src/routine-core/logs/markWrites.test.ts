@@ -142,8 +142,7 @@ const written = async () => {
   const [log] = await logs();
   const { am, pm, routine_done } = await app.getDailyStats(uid, today);
   expect(app.calculateProductUsage(log!)).toEqual({ am, pm });
-  const { amList, pmList } = log!.routine_log as DayUsage;
-  return { amList, pmList, routine_done };
+  return { ...(log!.routine_log as DayUsage), routine_done };
 };
 
 test('what was done stays done, and in the diary, when the routine changes at noon', async () => {
@@ -175,43 +174,6 @@ test('what was done stays done, and in the diary, when the routine changes at no
   tick(1);
   expect(await written()).toMatchObject({ amList: { 2: true, 3: false, 4: true }, routine_done: false });
   expect(lists().amList.map(({ id }) => id)).toEqual([2, 3, 4]);
-});
-
-test.each([
-  ['one product too many is ticked', 3],
-  ['one is unticked', 1],
-])(
-  'a mistake that is taken back leaves the day done, though the routine has grown since: %s',
-  async (_, id) => {
-    const half = { amList: { 1: true, 2: true }, pmList: { 2: true }, routine_done: true };
-    tick(1);
-    tick(2);
-    tick(2, 'pmList');
-    expect(await written()).toEqual(half);
-    showRoutine([1, 2, 3]);
-    tick(id);
-    tick(id);
-    expect(await written()).toEqual(half);
-    tick(id);
-    await written();
-    // The mistake is taken back on another phone, or after a restart.
-    app.queryClient.removeQueries({ queryKey: app.routineLogKey(today) });
-    app.followRoutineLog(today, (await logs())[0]!);
-    tick(id);
-    expect(await written()).toEqual(half);
-    expect(streak()).toEqual({ today: true, streak: 5 });
-  },
-);
-
-test('after a mistake that is taken back, a half that was open asks for what the routine takes on', async () => {
-  showRoutine([2]);
-  tick(2);
-  await written();
-  tick(2);
-  await written();
-  showRoutine([2, 3]);
-  tick(2);
-  expect(await written()).toMatchObject({ amList: { 2: true, 3: false } });
 });
 
 test('a product that was used counts once, also when another routine asks for it as well', async () => {

@@ -1,14 +1,13 @@
-import { t } from '@/language/t';
 import { deleteOneNotification } from '@/platform/notifications/deleteOneNotification';
 import { notifications } from '@/platform/notifications/notifications';
 import { notificationKey } from '@/platform/notifications/notificationKey';
 import { storage } from '@/platform/storage/storage';
 import { readStoredObject } from '@/platform/storage/storedValues';
+import { ownWords } from '@/server-access/shownReason';
 import { showActionError } from '@/server-access/toasts/toasts';
 
 import { firstDelivery, type DeliveryTime } from './firstDelivery';
 import { writeReminder, type ReminderTexts } from './reminderTexts';
-import { words } from './words';
 
 export interface NotificationRequest extends DeliveryTime {
   notification_data: ReminderTexts & {
@@ -35,7 +34,7 @@ export async function scheduleNotification(request: NotificationRequest): Promis
     return id;
   } catch (error) {
     console.warn('Error scheduling notification:', error);
-    showActionError(t(words.notSet));
+    showActionError(ownWords(error));
     return null;
   }
 }
@@ -45,12 +44,14 @@ export async function editNotification(id: string, request: NotificationRequest)
   try {
     await deleteOneNotification(id, notificationKey(id));
     if (request.storageName) storage.remove(notificationKey(request.storageName));
+    const next = await scheduleNotification(request);
+    if (!next) throw new Error('Failed to schedule new notification');
+    return next;
   } catch (error) {
     console.warn('Error editing notification:', error);
-    showActionError(t(words.notSet));
+    showActionError(ownWords(error));
     return null;
   }
-  return scheduleNotification(request);
 }
 
 /** Sets a reminder, and replaces an earlier one of the same name. */

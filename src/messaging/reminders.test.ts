@@ -70,7 +70,7 @@ test.each([
 test('nothing is set for a time that has passed, nor for who wants no notifications', async () => {
   allow('granted');
   expect(await scheduleExpirationReminder(Date.now() - 1, 0, gel)).toBeNull();
-  expect(toasts()).toEqual(['Failed to schedule new notification']);
+  expect(toasts()).toEqual(['Failed']);
 
   allow('default', 'denied');
   expect(await scheduleExpirationReminder(tomorrow(), 1, gel)).toBeUndefined();
@@ -95,7 +95,10 @@ test('a reminder is found by its name, and a changed one takes the place of the 
   expect([recordOf(first), recordOf(daily), recordOf('faceScanReminder').id]).toEqual([null, null, daily]);
 
   expect(await editNotification(daily, { ...request, timeOfDay: 'noon' })).toBeNull();
-  expect(toasts()).toEqual(['Failed to schedule new notification']);
+  expect(toasts()).toEqual([
+    'Invalid timeOfDay format. Use "hh:mm A" or "HH:mm".',
+    'Failed to schedule new notification',
+  ]);
   expect([recordOf('faceScanReminder'), await notifications.pending()]).toEqual([null, []]);
 });
 

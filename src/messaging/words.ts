@@ -8,7 +8,7 @@ export const words = featureWords('messaging', {
     notSent: 'Not sent yet',
     threadGone: 'This conversation is gone',
     tooLong: 'A message can have 20,000 characters. Please shorten yours, or send it in parts.',
-    notSet: 'Failed to schedule new notification',
+    notSet: 'Failed',
     hasExpired: "Your product has expired! 😬\nPlease don't use {{name}} by {{brand}} any more ⚠️",
     notCancelled: 'Failed to cancel notification: {{reason}}',
   },

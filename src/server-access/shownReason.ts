@@ -24,6 +24,10 @@ export function fullReason(error: unknown): string | undefined {
 export const shownReason = (error: unknown): string | undefined =>
   fullReason(error) ?? (i18n.getState().language === 'en' ? serverReason(error) : undefined);
 
+/** The message of a failure on the device itself. It is English, so other languages get a general text. */
+export const ownWords = (error: unknown): string =>
+  i18n.getState().language === 'en' && error instanceof Error ? error.message : whyItFailed(error);
+
 /** Why a service failed, in words for the user; the error's own message only goes to the log. */
 export function whyItFailed(error: unknown): string {
   console.warn(error);

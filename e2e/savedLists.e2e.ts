@@ -33,6 +33,8 @@ journey('a product saved on a new list is there after a restart', async ({ page,
   await heart(page, 'Save').click();
   await choice(page).getByRole('button', { name: 'New list' }).click();
   const form = page.getByRole('dialog', { name: 'Add a new list' });
+  // Without a name nothing happens: an alert would cover the form.
+  await form.getByRole('button', { name: 'Save' }).click();
   await form.getByPlaceholder('New list name').fill(' Rainy days');
   await checkAccessibility(page);
   await form.getByRole('button', { name: 'Save' }).click();

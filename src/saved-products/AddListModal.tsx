@@ -64,6 +64,7 @@ function ListForm({ onClose, ...props }: ListFormProps) {
   const [emoji, setEmoji] = useEntered(`${form}-emoji`, edited?.data.emoji ?? '');
 
   const save = () => {
+    if (!edited && listName === '') return;
     const decision = decideOnName({ listName, emoji }, names, edited?.data);
     if ('alert' in decision) return showAlert(t(`modalSaved.${decision.alert}`));
     if ('isUnchanged' in decision) return onClose(false);

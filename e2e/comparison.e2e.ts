@@ -95,8 +95,8 @@ journey('what a visitor changes in a shared comparison is their own', async ({ p
   await list(page, 'Vitamin C showdown').waitFor();
 
   await page.goto('/ExploreStack/Compare?slug=deleted');
-  await page.getByRole('heading', { name: 'This comparison is gone' }).waitFor();
-  await button(page, 'Start new comparison').click();
+  await page.getByText('This comparison is gone').waitFor();
+  await button(page, 'Add product').click();
   await page.getByRole('dialog', { name: 'Add product' }).waitFor();
 });
 

@@ -28,7 +28,6 @@ type Props = NativeStackScreenProps<CompareRoutes['ExploreStack'], 'Compare'>;
 
 /** Products side by side; a link brings the saved comparison that it names. */
 export function Compare({ navigation, route: { params = {} } }: Props) {
-  const t = useTranslate();
   // Only the first parameters are read. Later ones keep the user's changes in the address, for a reload.
   const [{ products, product_scans, slug, compared }] = useState(params);
   const { filters } = params;
@@ -45,9 +44,9 @@ export function Compare({ navigation, route: { params = {} } }: Props) {
   if (!isOver) return loader;
 
   const { id, listName } = params;
-  const comparison = (start: Parameters<typeof createCompareStore>[0]) => (
+  const comparison = (start: Parameters<typeof createCompareStore>[0], isGone = false) => (
     <CompareProvider isGlance={filters !== undefined} createStore={() => createCompareStore(start)}>
-      <Comparison navigation={navigation} params={params} />
+      <Comparison navigation={navigation} params={params} isGone={isGone} />
     </CompareProvider>
   );
   if (hasIds) {
@@ -61,27 +60,20 @@ export function Compare({ navigation, route: { params = {} } }: Props) {
     const { owner, dynamicLink } = params;
     return comparison({ items, list: id && listName ? { id, listName, owner, dynamicLink } : null });
   }
-  const gone = (
-    <Page isFixed>
-      <StateScreenAction
-        asset="emptyProducts"
-        title={t(words.comparisonGone)}
-        buttonLabel={t('compareScreen.compareBtn')}
-        onPress={() => navigation.replace('Compare')}
-      />
-    </Page>
-  );
   return (
-    <Loaded size="screen" query={list} skeleton={loader} empty={gone}>
+    <Loaded size="screen" query={list} skeleton={loader} empty={comparison({ isByLink: true }, true)}>
       {(found) => comparison({ items: recordsOf(found), list: found, isByLink: true })}
     </Loaded>
   );
 }
 
-function Comparison({
-  navigation,
-  params,
-}: Pick<Props, 'navigation'> & { params: NonNullable<Props['route']['params']> }) {
+interface ComparisonProps extends Pick<Props, 'navigation'> {
+  params: NonNullable<Props['route']['params']>;
+  /** Whether the link leads to a comparison that nobody has any more. */
+  isGone: boolean;
+}
+
+function Comparison({ navigation, params, isGone }: ComparisonProps) {
   const t = useTranslate();
   const { filters, hideActions = false } = params;
   const isWhole = filters === undefined;
@@ -125,7 +117,11 @@ function Comparison({
       {items.length > 0 ? (
         <InnerTable aspect={filters?.type} />
       ) : (
-        <StateScreenAction title={t('compareScreen.start')} asset="emptyProducts" />
+        <StateScreenAction
+          asset="emptyProducts"
+          title={t('compareScreen.start')}
+          subtitle={isGone ? t(words.comparisonGone) : undefined}
+        />
       )}
       <InputModal
         key={list?.id}

@@ -18,6 +18,7 @@ import {
   type EanProductLink,
 } from '@/server-access/endpoints/scans';
 import { uploadPhoto } from '@/server-access/endpoints/uploads';
+import { shownReason } from '@/server-access/shownReason';
 import { createOutbox } from '@/server-access/outbox/createOutbox';
 import { showActionError, showSuccess } from '@/server-access/toasts/toasts';
 
@@ -134,7 +135,7 @@ const barcodeLinks = createOutbox<BarcodeLink, unknown>({
     tellAll(key, 'dbLink');
   },
   // Not kept after a refusal, because the user can still choose another product, or add a new one.
-  onRefusal: () => showActionError(t(words.notLinked)),
+  onRefusal: (error) => showActionError(shownReason(error) ?? t(words.notLinked)),
 });
 
 /** Ties a barcode that the catalogue doesn't know to one of its products. */

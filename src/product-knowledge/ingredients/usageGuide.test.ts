@@ -111,17 +111,9 @@ it.each(['serum', 'body cream'])('keeps a %s that is for the evening out of the 
 it.each([
   ['gel cleanser', 3, 1, 'PM', 'Better to use in the evening. Sun.', 'Apply once daily in the evening'],
   ['oil cleanser', 14, 0, 'PM', 'Use in the evening before sleep.', 'Apply once daily in the evening'],
-  ['serum', 7, 1, 'PM', 'Better to use in the evening. Sun.', 'Apply once daily in the evening'],
-  ['serum', 3, 1, 'PM', 'Better to use in the evening. Sun.', 'As it suits you'],
-  ['serum', 14, 1, 'AM/PM', 'Can be used morning and evening. Sun.', 'As it suits you'],
-  [
-    'day cream',
-    7,
-    1,
-    'AM',
-    'Use in the morning before sun exposure. Sun.',
-    'Apply once daily in the morning',
-  ],
+  ['serum', 7, 2, 'PM', 'Better to use in the evening. Sun.', 'As it suits you'],
+  ['serum', 7, 1, 'AM/PM', 'Can be used morning and evening. Sun.', 'As it suits you'],
+  ['sheet mask', 14, 0, 'AM/PM', 'Can be used morning and/or evening.', 'Apply once every 3 weeks'],
 ])(
   'says the same of when and how often: a %s for %d times a week, with %d against the morning',
   (sub_group, usageFrequencyPerWeek, am_number, halves, when, often) => {
@@ -147,14 +139,13 @@ it('keeps vitamin C for the morning, unless something with it is better in the e
     },
   ];
   const highestAmNumberData = [{ ingredient_name: 'Kojic Acid', am_number: 2, am_comment: 'Sun.' }];
-  const often = 'Apply once daily in the';
   expect(guide({ lowestFrequencyData }, 'serum')).toMatchObject({
     timeOfDay: { morning: true, evening: false },
-    frequency: { timesPerWeek: 7, recommendation: `${often} morning` },
+    frequency: { timesPerWeek: 7, recommendation: 'Apply once a day in the morning' },
   });
   expect(guide({ lowestFrequencyData, highestAmNumberData }, 'serum')).toMatchObject({
     timeOfDay: { morning: false, evening: true },
-    frequency: { timesPerWeek: 7, recommendation: `${often} evening` },
+    frequency: { timesPerWeek: 7, recommendation: 'Apply once daily in the evening' },
   });
 });
 

@@ -9,7 +9,7 @@ import {
   isUnlikeStep,
   subGroupToSubStepMap,
 } from '../routine-steps/routineStepOfProduct';
-import { halfOfDay, timesBorne } from '../routine-steps/halfOfDay';
+import { bestInTheMorning, halfOfDay, timesBorne } from '../routine-steps/halfOfDay';
 import { type RoutineSubStep, washOffSteps } from '../routine-steps/routineSteps';
 import { usualTimesPerWeek, usualUse } from '../routine-steps/usualUse';
 import type { Translate } from '../translate';
@@ -127,8 +127,10 @@ function frequency(
   const rarest = usage.lowestFrequencyData?.[0];
   const times = timesBorne(sub_group, usage);
   const most = usual.timesPerWeek ?? (use ? usualTimesPerWeek(use) : 0);
-  // When both allow once a day, the usual advice is used, because it also names the time of day.
-  if (!rarest || times > most || (times === 7 && most === 7)) return usual;
+  if (!rarest || times > most) return usual;
+  // The ingredient's own words don't fit a cleanser that is used more often, or a product that isn't for the morning.
+  const isForMornings = rarest.usage_frequency === bestInTheMorning;
+  if (times > rarest.usageFrequencyPerWeek || (isForMornings && !suits.morning)) return usual;
   return {
     timesPerWeek: times || usual.timesPerWeek,
     recommendation: t(`${comments}.frequency.${rarest.usage_frequency}`, {

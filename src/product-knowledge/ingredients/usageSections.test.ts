@@ -15,7 +15,7 @@ test.each([
   [
     'peeling exfoliator',
     {
-      whenToUse: '🌙 PM',
+      whenToUse: '☀️ AM/PM',
       frequency: '🗓️ Apply once every 3 days',
       routinePlacement: '💎 Exfoliation step',
     },

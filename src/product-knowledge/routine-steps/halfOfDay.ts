@@ -14,22 +14,19 @@ export function timesBorne(sub_group: string | null | undefined, usage: Usage): 
 export const againstMorning = (usage: Usage): number => usage?.highestAmNumberData?.[0]?.am_number ?? 0;
 
 /** The only usage sentence of the server about frequency that also names a time of day. */
-const bestInTheMorning = 'Apply once a day in the morning';
+export const bestInTheMorning = 'Apply once a day in the morning';
 
 /**
- * Whether a product is for the morning or for the evening; undefined when either will do. Product pages, descriptions
- * and schedules all use this rule, so that they agree.
+ * Whether a product is for the morning or for the evening; undefined when either will do. Product pages and descriptions
+ * use this rule. Where the advice on how often names a time of day, the rule agrees with it.
  */
 export function halfOfDay(sub_group: string | null | undefined, usage: Usage): 'am' | 'pm' | undefined {
   if (isSunCare(sub_group) || isMakeUp(sub_group)) return 'am';
-  if (isForTheNight(sub_group) || usualUse(sub_group)?.am === false) return 'pm';
+  if (isForTheNight(sub_group) || againstMorning(usage) > 1) return 'pm';
+  const step = usualUse(sub_group);
+  if (step && step.freq !== 'daily') return undefined;
+  if (step && !step.am) return 'pm';
   const times = timesBorne(sub_group, usage);
-  const isOnceADay = times > 0 && times < 14;
-  if (isCleanser(sub_group) && isOnceADay) return 'pm';
-  const doubts = againstMorning(usage);
-  if (doubts > 1) return 'pm';
-  // Mild doubts don't turn a day cream into one for the night.
-  if (doubts === 1 && isOnceADay) return sub_group === 'day cream' ? 'am' : 'pm';
-  const isForTheMorning = usage?.lowestFrequencyData?.[0]?.usage_frequency === bestInTheMorning;
-  return isForTheMorning ? 'am' : undefined;
+  if (isCleanser(sub_group) && times > 0 && times < 14) return 'pm';
+  return usage?.lowestFrequencyData?.[0]?.usage_frequency === bestInTheMorning ? 'am' : undefined;
 }

@@ -33,6 +33,7 @@ test.each([
   ['serum', known(5), 1, 'week_day am'],
   ['serum', known(7, true), 1, 'daily pm'],
   ['serum', known(14), 1, 'daily am pm'],
+  ['serum', known(14, true), 1, 'daily pm'],
   ['sun protection', known(14, true), 1, 'daily am'],
   ['day cream spf', known(14), 1, 'daily am'],
   ['serum', undefined, 1, 'daily am pm'],

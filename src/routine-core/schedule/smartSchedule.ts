@@ -70,6 +70,10 @@ function onlyHalf(
 ): 'am' | 'pm' | undefined {
   const half = halfOfDay(sub_group, specialIngredientsData);
   if (half === 'pm' || isSunCare(sub_group) || isMakeUp(sub_group)) return half;
+  // What may be used at any time is planned for the evening at the slightest doubt; only a day cream isn't.
+  const bearableDoubts = sub_group === 'day cream' ? 1 : 0;
+  if (usualUse(sub_group)?.am === false || againstMorning(specialIngredientsData) > bearableDoubts)
+    return 'pm';
   // A retinoid that takes turns with this product would be used in the morning, too.
   if (partner && isForEveningsOnly(partner)) return 'pm';
   // Without a night cream, a day cream is also used in the evening.

@@ -2,7 +2,7 @@ import { t } from '@/language/t';
 import { deleteOneNotification } from '@/platform/notifications/deleteOneNotification';
 import { notificationKey } from '@/platform/notifications/notificationKey';
 import { storage } from '@/platform/storage/storage';
-import { ownWords } from '@/server-access/shownReason';
+import { messageOf } from '@/server-access/shownReason';
 import { showActionError } from '@/server-access/toasts/toasts';
 import { words } from './words';
 
@@ -17,7 +17,7 @@ export async function cancelNotification(id: string, storageKey: string): Promis
     storage.remove(notificationKey(id));
     return true;
   } catch (error) {
-    showActionError(t(words.notCancelled, { reason: ownWords(error) }));
+    showActionError(t(words.notCancelled, { reason: messageOf(error) }));
     return false;
   }
 }

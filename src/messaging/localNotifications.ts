@@ -1,13 +1,15 @@
+import { t } from '@/language/t';
 import { deleteOneNotification } from '@/platform/notifications/deleteOneNotification';
 import { notifications } from '@/platform/notifications/notifications';
 import { notificationKey } from '@/platform/notifications/notificationKey';
 import { storage } from '@/platform/storage/storage';
 import { readStoredObject } from '@/platform/storage/storedValues';
-import { ownWords } from '@/server-access/shownReason';
+import { messageOf } from '@/server-access/shownReason';
 import { showActionError } from '@/server-access/toasts/toasts';
 
 import { firstDelivery, type DeliveryTime } from './firstDelivery';
 import { writeReminder, type ReminderTexts } from './reminderTexts';
+import { words } from './words';
 
 export interface NotificationRequest extends DeliveryTime {
   notification_data: ReminderTexts & {
@@ -34,7 +36,7 @@ export async function scheduleNotification(request: NotificationRequest): Promis
     return id;
   } catch (error) {
     console.warn('Error scheduling notification:', error);
-    showActionError(ownWords(error));
+    showActionError(messageOf(error, t(words.notSet)));
     return null;
   }
 }
@@ -49,7 +51,7 @@ export async function editNotification(id: string, request: NotificationRequest)
     return next;
   } catch (error) {
     console.warn('Error editing notification:', error);
-    showActionError(ownWords(error));
+    showActionError(messageOf(error, t(words.notSet)));
     return null;
   }
 }

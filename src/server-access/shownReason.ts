@@ -24,9 +24,14 @@ export function fullReason(error: unknown): string | undefined {
 export const shownReason = (error: unknown): string | undefined =>
   fullReason(error) ?? (i18n.getState().language === 'en' ? serverReason(error) : undefined);
 
-/** The message of a failure on the device itself. It is English, so other languages get a general text. */
-export const ownWords = (error: unknown): string =>
-  i18n.getState().language === 'en' && error instanceof Error ? error.message : whyItFailed(error);
+/**
+ * What the cloud, the browser or the phone says of a failure; only the cloud knows, for instance, what a password must
+ * hold. Such messages are English, so other languages get the text of the feature, or else a general one.
+ */
+export const messageOf = (error: unknown, translated?: string): string =>
+  i18n.getState().language === 'en' && error instanceof Error
+    ? error.message
+    : (translated ?? whyItFailed(error));
 
 /** Why a service failed, in words for the user; the error's own message only goes to the log. */
 export function whyItFailed(error: unknown): string {

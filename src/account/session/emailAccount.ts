@@ -9,7 +9,7 @@ import {
 } from '@/platform/cloud/auth';
 
 import { i18n } from '@/language/i18n';
-import { whyItFailed } from '@/server-access/shownReason';
+import { messageOf } from '@/server-access/shownReason';
 
 import { words } from '../words';
 
@@ -56,7 +56,7 @@ async function outcome(call: () => Promise<void>): Promise<AuthOutcome> {
     return undefined;
   } catch (error) {
     const text = errorTexts[cloudErrorCode(error) ?? ''];
-    return { error: text ?? whyItFailed(error) };
+    return { error: text ?? messageOf(error) };
   }
 }
 

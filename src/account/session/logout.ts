@@ -4,7 +4,7 @@ import { signOutOfCloud } from '@/platform/cloud/auth';
 import { push } from '@/platform/push/push';
 import { storage } from '@/platform/storage/storage';
 import { forgetAccount } from '@/server-access/accountScope';
-import { whyItFailed } from '@/server-access/shownReason';
+import { messageOf } from '@/server-access/shownReason';
 
 import { clearDevice } from './clearDevice';
 
@@ -18,7 +18,7 @@ export async function logout(): Promise<void> {
     // The session has ended before this wait, in which the next user may already be signing in.
     await Promise.all([cleared, deletePushToken()]);
   } catch (error) {
-    showAlert(t('controls.messages.logoutFailed', { reason: whyItFailed(error) }));
+    showAlert(t('controls.messages.logoutFailed', { reason: messageOf(error) }));
   }
 }
 

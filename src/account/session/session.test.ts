@@ -73,12 +73,22 @@ test('after a logout the mail for a new password still speaks the language of th
   expect(await (await fetch(`${server.url}/outbox`)).text()).toContain('Restablece tu contraseña');
 });
 
-test('registering: a weak password, an address in use, a server that is down, and then it works', async () => {
+test('registering: refused passwords, an address in use, a server that is down, and then it works', async () => {
   expect(await app.registerWithEmail('ana@velora.example', 'abc')).toEqual({
     error: 'registration.passwordLabel',
   });
   expect(await app.registerWithEmail('demo@velora.example', password)).toEqual({
     error: 'registration.errors.inUse',
+  });
+  const rule = 'PASSWORD_DOES_NOT_MEET_REQUIREMENTS : Missing: [an upper case character]';
+  await server.refuse({
+    path: '/identitytoolkit',
+    status: 400,
+    times: 1,
+    body: { error: { message: rule } },
+  });
+  expect(await app.registerWithEmail('ana@velora.example', password)).toEqual({
+    error: expect.stringContaining('an upper case character'),
   });
   await server.refuse({ path: '/identitytoolkit', status: 502, body: 'Bad Gateway' });
   expect(await app.registerWithEmail('ana@velora.example', password)).toEqual({ error: 'offlineError' });

@@ -17,7 +17,7 @@ import { storage } from '@/platform/storage/storage';
 import { queryClient } from '@/server-access/queryClient';
 import { consistenciesQuery, quizLogsQuery } from '@/server-access/referenceQueries';
 import { sendEverything } from '@/server-access/refusedWrites';
-import { whyItFailed } from '@/server-access/shownReason';
+import { messageOf } from '@/server-access/shownReason';
 import { simpleClick } from '@/server-access/reporting/clicks';
 import { showActionError } from '@/server-access/toasts/toasts';
 
@@ -91,7 +91,7 @@ async function explainRefusal(error: unknown): Promise<void> {
     case halfDeleted:
       return showActionError(t(words.halfDeleted));
     default:
-      showActionError(t('controls.messages.accountNotDeleted', { reason: whyItFailed(error) }));
+      showActionError(t('controls.messages.accountNotDeleted', { reason: messageOf(error) }));
       return logout();
   }
 }

@@ -81,19 +81,19 @@ journey('a photographed product can fill a step, unless its dialog was closed', 
   await page.getByRole('button', { name: /Essential Routine/ }).click();
   await step(page, 'BHA cleanser').waitFor();
 
-  async function photograph() {
+  async function photograph(kind: string) {
     const chosen = page.waitForEvent('filechooser');
     await button(page, 'Add product').click();
     await button(page, 'Scan ingredients').click();
     await (await chosen).setFiles('public/examples/ingredients.jpg');
     await button(page, 'Done').click();
-    await page.getByRole('radio', { name: 'Cleanser', exact: true }).click();
+    await page.getByRole('radio', { name: kind, exact: true }).click();
   }
   const analysis = '/api/product-scan/paste';
   await server.refuse({ path: analysis, hold: true, times: 1 });
   const asked = page.waitForRequest(`**${analysis}`);
   const answered = page.waitForResponse(`**${analysis}`);
-  await photograph();
+  await photograph('Cleanser');
   await asked;
   await page.keyboard.press('Escape');
   await fill(page, 'BHA cleanser');
@@ -103,10 +103,15 @@ journey('a photographed product can fill a step, unless its dialog was closed', 
   await page.waitForTimeout(300);
   await button(page, /^BHA cleanser Salicylic Acid/).click();
 
-  await photograph();
+  await photograph('Cleanser');
   await page.getByText('Invalid selection').waitFor();
   await button(page, /^BHA cleanser Scan/).waitFor();
   await page.getByText('1/3', { exact: true }).waitFor();
+
+  await button(page, 'Sunscreen').click();
+  const judged = page.waitForRequest(`**${analysis}`);
+  await photograph('Suncare');
+  assert.equal((await judged).postDataJSON().sub_group, 'sun protection');
 });
 
 journey('a step without anything that somebody may use can be left out', async ({ page }) => {

@@ -11,6 +11,7 @@ import { Icon } from '@/design-system/kit/Icon';
 import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
+import type { AlgorithmicGroup } from '@/product-knowledge/match/algorithmicGroups';
 import { useRenderAlgorithmicGroupsShort } from '@/product-scanning/analyzerOptions';
 import { useOpenCameraCropper } from '@/photos/userPhotos';
 import { callGoogleVisionAsync } from '@/server-access/outside-services/callGoogleVisionAsync';
@@ -31,6 +32,12 @@ interface Photo {
   /** The text in the photo: undefined while it is being read, null when there is none. */
   text?: string | null;
 }
+
+/** The two categories on the short list that an analysis doesn't know, and the kinds as which it judges them. */
+const analysedKinds: Readonly<Record<string, AlgorithmicGroup>> = {
+  actives: 'serum',
+  suncare: 'sun protection',
+};
 
 export interface FromScanProps {
   getProduct: (product: PhotographedProduct) => void;
@@ -61,7 +68,12 @@ export function FromScan({ getProduct }: FromScanProps) {
     getProduct({ ...product, name: `Scan ${formatDateInFigures(Date.now())}, ${formatTime(Date.now())}` }),
   );
   useEffect(() => {
-    if (photo?.text && category) handOver({ photo: photo.path, ingredients: photo.text, category });
+    if (!photo?.text || !category) return;
+    handOver({
+      photo: photo.path,
+      ingredients: photo.text,
+      category: analysedKinds[category] ?? category,
+    });
   }, [photo, category]);
 
   const isReading = photo !== undefined && photo.text === undefined;

@@ -35,8 +35,8 @@ export class ColumnWords {
 
   /**
    * The cost of the word for each value: 0 when the value lacks it, else 1, plus 2 for each typing error and 1 when the
-   * word only begins one. A blank too many or too few is a typing error; `pairs` holds the word joined with its
-   * neighbours.
+   * word only begins one. A blank too many or too few is a typing error, and so is a single letter that only begins a
+   * word; `pairs` holds the word joined with its neighbours.
    */
   costs(word: string, unfinished: boolean, pairs: readonly string[] = []): Uint16Array {
     this.readNewValues();
@@ -47,7 +47,9 @@ export class ColumnWords {
       for (const [known, values] of this.valuesWith) {
         const typos = typosBetween(word, known, unfinished);
         if (typos === undefined) continue;
-        const cost = 1 + 2 * typos + (known.length > word.length ? 1 : 0);
+        const isBeginning = known.length > word.length;
+        // "vitamin c" means vitamin C before it means a vitamin E concentrate.
+        const cost = word.length === 1 && isBeginning ? oneError : 1 + 2 * typos + (isBeginning ? 1 : 0);
         for (const value of values) if (costs[value] === 0 || cost < costs[value]!) costs[value] = cost;
       }
       const otherwiseWritten = [

@@ -91,6 +91,16 @@ test('hands out only the fields asked for, and pictures with their whole address
   ]);
 });
 
+test('a letter that is a word finds products with this word before any with its beginning', async () => {
+  indexes['product-filter'].put([
+    product(7, 'Vitamin E Concentrate', 'Tidewren', { oily: 0.9 }),
+    product(8, 'Vitamin C Drops', 'Tidewren', { oily: 0.5 }),
+  ]);
+  expect(await idsFor('vitamin c', { sort: ['oily:desc'] })).toEqual([8, 7]);
+  indexes['product-filter'].remove(7);
+  indexes['product-filter'].remove(8);
+});
+
 test('a changed product is found by its new name, a removed one not at all', async () => {
   indexes['product-filter'].put([product(9, 'Oat Veil', 'Tidewren')]);
   indexes['product-filter'].put([product(9, 'Barley Veil', 'Tidewren')]);

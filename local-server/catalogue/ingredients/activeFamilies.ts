@@ -278,6 +278,7 @@ export const activeFamilies: readonly IngredientFamily[] = [
     members: {
       'Azelaic Acid': { mostInCosmetics: 10 },
       'Potassium Azeloyl Diglycinate': {
+        synonyms: 'Azeloglycine',
         quality: 2,
         classes: '',
         traits: 'Controls_melanin Can_help_with_rosacea Regulates_Sebum_production',

@@ -3,12 +3,16 @@ import {
   getUserRoutineById,
   type StoredRoutineProduct,
 } from '@/server-access/endpoints/routines';
-import { statusOf } from '@/server-access/httpClient';
+import { findLate } from '@/server-access/findLate';
+import { hasSurelyFailed, statusOf } from '@/server-access/httpClient';
 
 type NewProduct = Parameters<typeof addRoutineProduct>[0] & { routine_id: number };
 
-/** Products whose request got no answer: they may be stored. After a reload, the routine is read anew instead. */
-const unanswered = new Set<string>();
+/**
+ * Products that may be stored although their request has failed, and when the app gave up waiting for the answer; 0 after
+ * an answer that doesn't tell. After a reload, the routine is read anew instead.
+ */
+const unanswered = new Map<string, number>();
 
 const itemOf = ({ product_id, product_scan_id }: Pick<NewProduct, 'product_id' | 'product_scan_id'>) =>
   `${product_id ?? ''}/${product_scan_id ?? ''}`;
@@ -24,14 +28,15 @@ async function findArrived(product: NewProduct): Promise<StoredRoutineProduct | 
  */
 export async function addProductOnce(product: NewProduct): Promise<StoredRoutineProduct> {
   const name = `${product.routine_id}/${itemOf(product)}`;
-  const send = async () => (await addRoutineProduct(product)).data.data;
+  const triedAt = unanswered.get(name);
   try {
-    const stored = (unanswered.has(name) && (await findArrived(product))) || (await send());
+    const earlier = triedAt === undefined ? undefined : await findLate(triedAt, () => findArrived(product));
+    const stored = earlier ?? (await addRoutineProduct(product)).data.data;
     unanswered.delete(name);
     return stored;
   } catch (error) {
-    if (statusOf(error) !== undefined) throw error;
-    unanswered.add(name);
+    if (hasSurelyFailed(error)) throw error;
+    unanswered.set(name, statusOf(error) ? 0 : Date.now());
     const arrived = await findArrived(product);
     if (!arrived) throw error;
     unanswered.delete(name);

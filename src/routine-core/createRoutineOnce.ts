@@ -1,22 +1,32 @@
 import { readEntry, removeEntry, writeEntry } from '@/platform/storage/windowEntries';
+import { sameAccount } from '@/server-access/accountScope';
 import { createRoutine, getUserRoutines, type UserRoutine } from '@/server-access/endpoints/routines';
-import { statusOf } from '@/server-access/httpClient';
+import { findLate } from '@/server-access/findLate';
+import { hasSurelyFailed, statusOf } from '@/server-access/httpClient';
 import { queryClient } from '@/server-access/queryClient';
 
 import { userRoutinesKey } from './store/routineCache';
 
-/** Storage key while the creation of a routine has no answer. The value is the id of the newest routine before it. */
-const unanswered = (name: string) => `unanswered/${name}`;
+/** Stored while the creation of a routine has no answer. */
+interface Unanswered {
+  /** The id of the newest routine before it. */
+  before: number;
+  /** When the app gave up waiting for the answer; 0 after an answer that doesn't tell, such as a proxy's 502. */
+  triedAt: number;
+}
+const unanswered = (name: string) => `unanswered-routine/${name}`;
 
 const storedRoutines = async () => (await getUserRoutines()).data.user_routines ?? [];
 
-/** Finds a routine of this name that was created although the answer was lost. */
+/** Finds a routine of this name that was created although the answer was lost, or that is still being created. */
 export async function findUnanswered(name: string): Promise<UserRoutine | undefined> {
-  const before = readEntry<number>(unanswered(name), Infinity);
-  if (before === undefined) return undefined;
-  const routines = await storedRoutines();
+  const earlier = readEntry<Unanswered>(unanswered(name), Infinity);
+  if (!earlier) return undefined;
+  const arrived = await findLate(earlier.triedAt, async () =>
+    (await storedRoutines()).find(({ id, routineName }) => id > earlier.before && routineName === name),
+  );
   removeEntry(unanswered(name));
-  return routines.find(({ id, routineName }) => id > before && routineName === name);
+  return arrived;
 }
 
 /** Creates a routine. Idempotent: when only the answer to an earlier try was lost, the stored routine is taken. */
@@ -25,13 +35,17 @@ export async function createRoutineOnce(fields: Parameters<typeof createRoutine>
   const arrived = await findUnanswered(name);
   if (arrived) return arrived;
   const known = queryClient.getQueryData<UserRoutine[]>(userRoutinesKey) ?? (await storedRoutines());
-  writeEntry(unanswered(name), Math.max(0, ...known.map(({ id }) => id)));
+  const before = Math.max(0, ...known.map(({ id }) => id));
+  const keep = (triedAt: number) => writeEntry<Unanswered>(unanswered(name), { before, triedAt });
+  const stillHere = sameAccount();
+  keep(Date.now());
   try {
     const { data } = await createRoutine(fields);
     removeEntry(unanswered(name));
     return data.data;
   } catch (error) {
-    if (statusOf(error) !== undefined) removeEntry(unanswered(name));
+    if (hasSurelyFailed(error)) removeEntry(unanswered(name));
+    else if (stillHere()) keep(statusOf(error) ? 0 : Date.now());
     throw error;
   }
 }

@@ -153,15 +153,24 @@ test('a screen has its routine in the store, and leaves the one there that the u
   await eventually(async () => expect(await sent('PUT', '/api/user-datas')).toHaveLength(2));
 });
 
-test('a routine whose making was never answered is there once when it is made again', async () => {
+test.each([
+  ['before', { drop: true }],
+  ['while', { drop: true }],
+  ['before', { status: 502 }],
+])('a routine that was stored %s it is made again is there once, after %p', async (moment, failure) => {
   await addRoutine('Winter');
-  await app.server.refuse({ path: '/api/user-routines', method: 'POST', drop: true, times: 1 });
+  await app.server.refuse({ path: '/api/user-routines', method: 'POST', times: 1, ...failure });
   const make = () => act(async () => now().addRoutine.mutate({ routineName: 'Winter' }));
   await make();
   await app.until(() => app.toastStore.getState().toasts.length > 0 && app.queryClient.isMutating() === 0);
+  await app.server.forgetRequests();
+  if (moment === 'while') {
+    await make();
+    await eventually(async () => expect(await sent('GET', '/api/users/me')).toHaveLength(1));
+  }
   // A routine that was created, although the answer was lost.
   const { id } = (await app.createRoutine({ routineName: 'Winter' })).data.data;
-  await make();
+  if (moment === 'before') await make();
   await app.until(() => now().routines.data?.length === 2);
   expect(now().routines.data![1]!.id).toBe(id);
   expect((await app.getUserRoutines()).data.user_routines).toHaveLength(2);

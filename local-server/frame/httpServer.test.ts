@@ -1,10 +1,11 @@
+import { EventEmitter } from 'node:events';
 import { createReadStream } from 'node:fs';
-import { request } from 'node:http';
+import { request, type Server } from 'node:http';
 
 import { openHttpServer } from './httpServer';
 import { createPublicAddress } from './publicAddress';
 import type { Service } from './service';
-import { takeTurns } from './takeTurns';
+import { acceptAll, takeTurns } from './takeTurns';
 
 test('a file that vanishes while its head is asked for ends no server', async () => {
   let closed: Promise<unknown> | undefined;
@@ -89,6 +90,25 @@ test('a crowd of requests from one network keeps nobody else at the door, and en
   await server.close();
   expect(served.indexOf('guest')).toBeLessThan(10);
   expect(served.length).toBeLessThan(120);
+});
+
+test('however many come in, those who wait get their turn', async () => {
+  const door = new EventEmitter();
+  let came = 0;
+  let isOpen = true;
+  const come = () => {
+    const end = performance.now() + 1;
+    // Each of them keeps the server busy for a millisecond.
+    while (performance.now() < end) Math.random();
+    came += 1;
+    door.emit('connection');
+    if (isOpen) setImmediate(come);
+  };
+  const nextTurn = acceptAll(door as Server);
+  come();
+  await nextTurn();
+  isOpen = false;
+  expect(came).toBeLessThan(500);
 });
 
 test('bodies that never end fill no memory, and keep nobody else from sending theirs', async () => {

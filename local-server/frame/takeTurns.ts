@@ -1,8 +1,11 @@
 import type { Server } from 'node:http';
 import { setImmediate as nextRound } from 'node:timers/promises';
 
-/** The most connections that are accepted before the next requests begin: an endless stream of them can't stop all. */
-const mostAtOnce = 1000;
+/**
+ * How long connections are accepted before the next requests begin, in milliseconds. On a busy server new ones never
+ * cease to come, and requests with a body, which take a second turn, would wait for ever.
+ */
+const longestWelcome = 100;
 
 /**
  * Gives the function that waits until all clients who have connected by now are accepted. Node.js accepts one in each
@@ -13,7 +16,8 @@ export function acceptAll(server: Server) {
   let accepting: Promise<void> | undefined;
   server.on('connection', () => (accepted += 1));
   async function accept() {
-    for (let most = mostAtOnce; most > 0; most -= 1) {
+    const end = performance.now() + longestWelcome;
+    while (performance.now() < end) {
       const before = accepted;
       // Two rounds of the event loop: in the rest of the present one, nobody is accepted any more.
       await nextRound();

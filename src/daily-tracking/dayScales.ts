@@ -1,27 +1,28 @@
+import type { TextKey } from '@/language/textKey';
 import type { PaletteColor } from '@/design-system/tokens/palette';
 
 /** Colours of the palette, of which the screens choose a shade. */
 type ColorFamily = 'red' | 'orange' | 'blueGray' | 'lightBlue' | 'lime' | 'green';
 
-/** One step of a scale. Label, description and advice are text keys. */
+/** One step of a scale. */
 export interface ScaleEntry<Value extends number | string = number | string> {
   value: Value;
   emoji: string;
-  label: string;
-  description: string;
+  label: TextKey;
+  description: TextKey;
   color: ColorFamily | null;
-  /** The key of a text about what the skin may like on such a day. */
-  advice?: string;
+  /** What the skin may like on such a day. */
+  advice?: TextKey;
 }
 
 export const shadeOf = (family: ColorFamily, step: 30 | 50): PaletteColor => `${family}${step}`;
 
-const ratingEntry = (value: number, emoji: string, color: ColorFamily): ScaleEntry<number> => ({
+const ratingEntry = <Rating extends number>(value: Rating, emoji: string, color: ColorFamily) => ({
   value,
   emoji,
   color,
-  label: `routines.skinRating.rating.${value}.label`,
-  description: `routines.skinRating.rating.${value}.description`,
+  label: `routines.skinRating.rating.${value}.label` as const,
+  description: `routines.skinRating.rating.${value}.description` as const,
 });
 
 /** How the skin feels, from the worst to the best. */
@@ -34,14 +35,14 @@ export const skinRatingScale: Readonly<Record<number, ScaleEntry<number>>> = {
   6: ratingEntry(6, '🤩', 'green'),
 };
 
-const moodEntry = (value: string, emoji: string, assetName = value) => ({
+const moodEntry = <Mood extends string>(value: Mood, emoji: string, assetName: string = value) => ({
   value,
   emoji,
   assetName,
   color: null,
-  label: `routines.moodRating.mood.${value}.label`,
-  description: `routines.moodRating.mood.${value}.description`,
-  advice: `routines.moodRating.mood.${value}.advice`,
+  label: `routines.moodRating.mood.${value}.label` as const,
+  description: `routines.moodRating.mood.${value}.description` as const,
+  advice: `routines.moodRating.mood.${value}.advice` as const,
 });
 
 export const moodScale: Readonly<Record<string, ScaleEntry<string> & { assetName: string }>> = {

@@ -10,7 +10,7 @@ interface MoodChoiceProps {
   onSaved?: () => void;
 }
 
-/** Six moods to choose from; a press logs the mood at once. */
+/** The moods to choose from; a press logs one at once. */
 export function MoodChoice({ today, large, onSaved }: MoodChoiceProps) {
   const { mutate: save } = useManageMoodLog(today);
   const choose = (rating: string) => {

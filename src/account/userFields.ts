@@ -1,55 +1,62 @@
-import { counts, type ProfileFields, type UserDetails } from '@/server-access/endpoints/userRecord';
+import {
+  counts,
+  countsDictionary,
+  type ProfileFields,
+  type UserDetails,
+} from '@/server-access/endpoints/userRecord';
 
-/** The fields that an update may write to the server's profile. */
-export const validUserDetailFields = [
-  'uid',
-  'skinConditions',
-  'blacklisted',
-  'whitelisted',
-  'lifestyleChoices',
-  'skinType',
-  'skinConcerns',
-  'age',
-  'country',
-  'skinTone',
-  'dimension_sensitivity',
-  'dimension_elasticity',
-  'dimension_acne_proneness',
-  'dimension_tone',
-  'dimension_texture',
-  'dob',
-  'melaninLevel',
-  'melaninLevelExtraCondition',
-  'melaninLevelFitzpatrick',
-  'city',
-  'language',
-  'phoneRegion',
-  'isoCountryCode',
-  ...counts,
-  'init_productNumber',
-  'init_budget',
-  'init_climate',
-  'init_diet',
-  'init_favoriteTexture',
-  'init_fragrance',
-  'init_hormonalMeds',
-  'init_makeup',
-  'init_period',
-  'init_smoking',
-  'preliminaryQuestionsAnswered',
-  'init_age',
-  'user_photo_url',
-  'name',
-  'handle',
-  'ip_country_code',
-  'segment_data',
-  'app_version',
-  'last_app_version',
-  'initial_shelf_size',
-  'current_routine_id',
-  'gender',
-  'user_group',
-] as const satisfies readonly (keyof ProfileFields)[];
+/** The fields that an update may write to the server's profile: the compiler asks for each of them. */
+const profileFields = {
+  uid: true,
+  skinConditions: true,
+  blacklisted: true,
+  whitelisted: true,
+  lifestyleChoices: true,
+  skinType: true,
+  skinConcerns: true,
+  age: true,
+  country: true,
+  skinTone: true,
+  dimension_sensitivity: true,
+  dimension_elasticity: true,
+  dimension_acne_proneness: true,
+  dimension_tone: true,
+  dimension_texture: true,
+  dob: true,
+  melaninLevel: true,
+  melaninLevelExtraCondition: true,
+  melaninLevelFitzpatrick: true,
+  city: true,
+  language: true,
+  phoneRegion: true,
+  isoCountryCode: true,
+  ...countsDictionary,
+  init_productNumber: true,
+  init_budget: true,
+  init_climate: true,
+  init_diet: true,
+  init_favoriteTexture: true,
+  init_fragrance: true,
+  init_hormonalMeds: true,
+  init_makeup: true,
+  init_period: true,
+  init_smoking: true,
+  preliminaryQuestionsAnswered: true,
+  init_age: true,
+  user_photo_url: true,
+  name: true,
+  handle: true,
+  ip_country_code: true,
+  segment_data: true,
+  app_version: true,
+  last_app_version: true,
+  initial_shelf_size: true,
+  current_routine_id: true,
+  gender: true,
+  user_group: true,
+} satisfies Record<keyof ProfileFields, unknown>;
+
+export const validUserDetailFields: readonly string[] = Object.keys(profileFields);
 
 /** The fields that analytics knows a user by. */
 export const ga_user_properties: readonly string[] = [
@@ -74,7 +81,6 @@ export const ga_user_properties: readonly string[] = [
 
 /** Finds the fields of an update that the server's profile lacks: with any of them it can't be sent there. */
 export function validateUserDetailsUpdate(update: Partial<UserDetails>) {
-  const valid: readonly string[] = validUserDetailFields;
-  const invalidKeys = Object.keys(update).filter((key) => !valid.includes(key));
+  const invalidKeys = Object.keys(update).filter((key) => !validUserDetailFields.includes(key));
   return { isValid: invalidKeys.length === 0, invalidKeys };
 }

@@ -12,7 +12,7 @@ export type ProfileRoutes = {
     ShareApp: undefined;
     MissionVelora: undefined;
     LifestyleChoicesScreen: undefined;
-    SettingsScreen: { eKey: string };
+    SettingsScreen: { eKey: EditedField };
     SkinConcernsScreen: undefined;
     PartialQuiz: undefined;
     IngredientSelection: { eKey?: string } | undefined;
@@ -25,8 +25,10 @@ declare module '@/routing/routes' {
   }
 }
 
-const editedFields: readonly unknown[] = ['age', 'gender', 'melaninLevel', 'skinType'];
-const known = (value: unknown) => (editedFields.includes(value) ? (value as string) : undefined);
+const editedFields = ['age', 'gender', 'melaninLevel', 'skinType'] as const;
+export type EditedField = (typeof editedFields)[number];
+
+const known = (value: unknown) => editedFields.find((field) => field === value);
 /** The profile field to edit, as an address parameter. Unknown fields are refused: their screen would be empty. */
 const editedField: AddressParam = { read: known, write: known };
 

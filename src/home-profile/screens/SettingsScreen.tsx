@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { ReactElement } from 'react';
 
 import { AgeInner } from '@/account/AgeInner';
 import { Page } from '@/design-system/page/Page';
@@ -8,7 +9,7 @@ import { SkinToneSelect } from '@/onboarding-quiz/SkinToneSelect';
 
 import { GenderSelection } from '../parts/GenderSelection';
 import { SkinTypeSelector } from '../parts/SkinTypeSelector';
-import type { ProfileRoutes } from '../routes';
+import type { EditedField, ProfileRoutes } from '../routes';
 
 type Props = NativeStackScreenProps<ProfileRoutes['ProfileStack'], 'SettingsScreen'>;
 
@@ -23,7 +24,7 @@ export function SettingsScreen({ navigation, route }: Props) {
   );
 }
 
-function Editor({ eKey, onClose }: { eKey: string; onClose: () => void }) {
+function Editor({ eKey, onClose }: { eKey: EditedField; onClose: () => void }): ReactElement {
   switch (eKey) {
     case 'age':
       return (
@@ -37,7 +38,5 @@ function Editor({ eKey, onClose }: { eKey: string; onClose: () => void }) {
       return <SkinToneSelect onClose={onClose} />;
     case 'skinType':
       return <SkinTypeSelector onClose={onClose} />;
-    default:
-      return null;
   }
 }

@@ -7,13 +7,14 @@ import { Section } from '@/design-system/page/Section';
 import { View } from '@/design-system/kit/View';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
 
+import type { EditedField } from '../../routes';
 import { BasicItem } from './BasicItem';
 
 type Editors = Partial<
   Record<TextKey, { clickTag: string; opens: NonNullable<MainStackParams['ProfileStack']> }>
 >;
 
-const field = (eKey: string) => ({ screen: 'SettingsScreen', params: { eKey } }) as const;
+const field = (eKey: EditedField) => ({ screen: 'SettingsScreen', params: { eKey } }) as const;
 const ingredients = (eKey: string) => ({ screen: 'IngredientSelection', params: { eKey } }) as const;
 
 /** The skin settings by the key of their text, which is also the name of their emoji. */

@@ -16,7 +16,7 @@ function packAlone(product: PicturedProduct, size: number): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${round(x)} ${round(y)} ${round(side)} ${round(side)}" width="${size}" height="${size}">${content}</svg>`;
 }
 
-/** Puts the pack on a ground at `y`, in the middle of `x`, as large as `height` and good sense allow. */
+/** Draws the pack standing at `y` with its middle at `x`. Small packs stay smaller than `height`. */
 function standing({ content, top, left, right }: DrawnPack, x: number, y: number, height: number): string {
   const scale = Math.min(height / (372 - top), (height * 1.1) / (right - left), height / 240);
   return `<g transform="translate(${round(x - ((left + right) / 2) * scale)} ${round(y - 372 * scale)}) scale(${round(scale * 10) / 10})">${content}</g>`;

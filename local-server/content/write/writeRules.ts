@@ -179,7 +179,7 @@ const longestDay = 1000;
 /** The longest comparison, in characters: 25 fit into an answer. It can hold fifty products, or half as many scans. */
 const longestComparison = mostInAnswer / 26;
 
-/** What a user's product counts in a comparison, in characters: its ingredient list can still grow afterwards. */
+/** A user's own product counts as at least so many characters in a comparison, because its texts can still grow. */
 const longestSubmitted = 8000;
 
 function mustHaveName(listName: unknown) {

@@ -1,4 +1,4 @@
-/** Tokens that the app's own schemes leave to the kit. Every text keeps a contrast of 4.5 on the usual grounds. */
+/** The colour tokens beside those of `colorSchemes.ts`. Every text keeps a contrast of 4.5 on the usual grounds. */
 export const lightKitColors = {
   $backgroundGeneralLight: '#E9F3FF',
   $backgroundGeneralMedium: '#C4DFFF',

@@ -5,7 +5,7 @@ import { useEntered } from './useEntered';
 const form = (saved: string) => renderHook(() => useEntered('routineName', saved));
 const hour = 60 * 60 * 1000;
 
-/** Types into a form whose page then ends without leaving it. */
+/** Types into a form and reloads the page: a form that is left properly would forget the text. */
 function typeAndReload(text: string) {
   const { result, unmount } = form('Winter');
   act(() => result.current[1](text));

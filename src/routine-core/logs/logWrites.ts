@@ -147,7 +147,7 @@ export const saveRoutineLog = (log: RoutineLogFields): Promise<RoutineLog> =>
     offerToSendAgain(dayName(log.log_date), sendAgain, shownReason(error));
   });
 
-/** The calendar takes the last row of a date, so it sees the log without a fetch. */
+/** Puts a log at the end of the cached pages, where the calendar finds it: it takes the last log of each day. */
 function showOnLastPage(log: RoutineLog): void {
   queryClient.setQueryData<InfiniteData<RoutineLogPage>>(routineLogPagesKey, (cached) => {
     if (!cached) return cached;

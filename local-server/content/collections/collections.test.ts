@@ -1,5 +1,7 @@
+import { validUserDetailFields } from '@/account/userFields';
+
 import { createCatalogue } from '../../catalogue/createCatalogue';
-import { shapes, type Member } from './shape';
+import { getShape, shapes, type Member } from './shape';
 
 const catalogue = createCatalogue();
 const idsOf = new Map(
@@ -33,4 +35,9 @@ test('the catalogue holds what the collections say, and its relations lead somew
     }
   }
   expect([...faults]).toEqual([]);
+});
+
+test('the profile keeps every field that the app writes to it: a dropped answer is gone at the next start', () => {
+  const { members } = getShape('user-datas');
+  expect(validUserDetailFields.filter((field) => !members.has(field))).toEqual([]);
 });

@@ -143,7 +143,7 @@ function usualScore(group: string, key: ScoreKey): number {
 }
 
 const thresholdsOf = (group: string, concern: ConcernKey) =>
-  (concernsThresholds[group] ?? concernsThresholds.default!).skinConcerns[concern]!;
+  (concernsThresholds[group] ?? concernsThresholds.default!).skinConcerns[concern];
 
 /**
  * The number of reasons for each concern that the product is clearly good or bad for, by the thresholds of its

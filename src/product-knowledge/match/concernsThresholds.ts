@@ -1,8 +1,10 @@
+import type { ConcernKey } from '../skin/skinModel';
+
 /** Below low a product is unsuitable for the concern, from high on it is beneficial, in between it is neutral. */
 export type Threshold = readonly [low: number, high: number];
 
 export interface GroupThresholds {
-  skinConcerns: Readonly<Record<string, Threshold>>;
+  skinConcerns: Readonly<Record<ConcernKey, Threshold> & Record<string, Threshold>>;
   /** `high` is the lowest skin-type score with which a product can be good for a concern; `low` isn't used. */
   skinType?: Readonly<Record<string, Threshold>>;
 }

@@ -133,6 +133,9 @@ test.each([
   ['a cortisone', 'Petrolatum, Clobetasol, Water', { medicine_ingredients: [1] }],
   ['mercury', 'Petrolatum, Glycerin, Calomel', { medicine_ingredients: [2], tag_eu_banned: true }],
   ['a cortisone that nobody knows', 'Water, Glycerin, Halobetasol Propionate', { medicine_ingredients: [2] }],
+  ['a cortisone without a prescription', `${cream}, Clobetasone Butyrate`, { medicine_ingredients: [6] }],
+  ['a cortisone in German', `${cream}, Diflucortolonvalerat`, { medicine_ingredients: [6] }],
+  ['one with two acids', `${cream}, Betamethasondipropionat`, { medicine_ingredients: [6] }],
   ['a medicine in Spanish', 'Tretinoína 0,05% crema. Excipientes: agua purificada', { tag_pregnant: true }],
   ['a medicine in French', 'Crème à la trétinoïne. Excipients: eau', { tag_pregnant: true, base_score: -1 }],
   [

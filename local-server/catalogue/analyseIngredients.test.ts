@@ -234,7 +234,8 @@ test.each([
 
 test('an acid that only sets how sour a cream is neither burns nor peels', () => {
   const scoreOf = (list: string) => tagsOf(list).concern_rosacea as number;
-  expect(tagsOf(`${cream}, Lactic Acid`).ingredient_filter).not.toContain('AHA');
+  for (const preserved of [cream, 'Aqua, Glycerin, Cetearyl Alcohol, Benzyl Alcohol, Dehydroacetic Acid'])
+    expect(tagsOf(`${preserved}, Lactic Acid`).ingredient_filter).not.toContain('AHA');
   expect(scoreOf(`${cream}, Lactic Acid`)).toBe(scoreOf(cream));
   expect(scoreOf(`Water, Lactic Acid, ${cream}`)).toBeLessThan(scoreOf(cream));
 });

@@ -224,6 +224,7 @@ test.each([
   ['Hydroquinone', ['pregnancy']],
   ['Butylphenyl Methylpropional', ['pregnancy']],
   ['Salicylic Acid', ['askInPregnancy']],
+  ['Benzyl Alcohol, Salicylic Acid, Sorbic Acid', []],
   ['Panthenol', []],
 ])('in pregnancy a cream with %s has the warnings %j', (ingredient, warnings) => {
   const care = { isPregnant: true, isTeenager: false, isBelow15: false };

@@ -14,6 +14,8 @@ const sparing: readonly string[] = [
   'Sodium Dehydroacetate',
   'Benzyl Alcohol',
   'Chlorphenesin',
+  'Sodium Anisate',
+  'Sodium Levulinate',
   'Methylparaben',
   'Tetrasodium Edta',
   'Disodium Edta',
@@ -27,13 +29,20 @@ const isOil = (name: string) => name.endsWith(' Oil') || name === 'Camphor';
 const isFruitAcid = (name: string) => /^(?:Glycolic|Lactic|Malic|Mandelic|Tartaric) Acid$/.test(name);
 
 /**
- * Ingredients in amounts too small to help or irritate skin: essential oils that are part of the fragrance, and fruit
- * acids that only adjust the pH. Retinol isn't among them, because it works in any amount.
+ * Ingredients in amounts too small to help or irritate skin: essential oils that are part of the fragrance, acids that
+ * only adjust the pH, and salicylic acid as a preservative. Retinol isn't among them, because it works in any amount.
  */
 export function tracesIn(ingredients: readonly string[]): ReadonlySet<string> {
   const behind = (openers: readonly string[]) => {
     const place = ingredients.findIndex((name) => openers.includes(name));
     return place < 0 ? [] : ingredients.slice(place);
   };
-  return new Set([...behind(firstScents).filter(isOil), ...behind(sparing).filter(isFruitAcid)]);
+  // Natural cosmetics are preserved with benzyl alcohol, sorbic acid and a tenth of the salicylic acid in a peel.
+  const isPreserved =
+    ingredients.includes('Sorbic Acid') && behind(['Benzyl Alcohol']).includes('Salicylic Acid');
+  return new Set([
+    ...behind(firstScents).filter(isOil),
+    ...behind(sparing).filter(isFruitAcid),
+    ...(isPreserved ? ['Salicylic Acid'] : []),
+  ]);
 }

@@ -24,10 +24,11 @@ const otherHeadings = 'composition|composici[oó]n|composizione';
 const additions =
   '(?:(?:may|also)\\s+)?contains?|(?:puede\\s+)?contener|contiene|(?:peut\\s+)?conten(?:ir|ant)|contient|kann\\s+enthalten|enthält';
 
-/** Words that begin a claim about missing ingredients, such as "free from". */
+/** Words that begin a claim about missing ingredients, such as "free from", or that are a claim by themselves. */
 const claims = anyOf(`
   free\\s+(?:from|of)|(?:formulated\\s+|made\\s+)?without|(?:does|do)\\s+not\\s+contain|contains?\\s+no(?:ne\\s+of)?|no\\s+added|0\\s?%
   libre\\s+de|sin|no\\s+contiene|frei\\s+von|ohne|enthält\\s+kein\\p{L}*|sans|senza|privo\\s+di|non\\s+contiene|sem|zonder|bez|ne\\s+contient\\s+(?:pas|ni|aucun)
+  (?:vegan[ao]?|non?[ -]comedog\\p{L}*|h[iy]poal+erg\\p{L}*)[.!]?$
 `);
 
 /**
@@ -36,7 +37,7 @@ const claims = anyOf(`
  */
 const otherTexts = anyOf(`
   directions|how to use|uses?|apply|warnings?|cautions?|precautions?|avoid|keep|store|storage|if|when using
-  for (?:external|adult|topical|professional|use)|not for|patch test|rx only|dermatolog\\p{L}*|(?:highly )?flammable|releases|do not|stop use|ask a doctor|questions|made (?:in|for)|manufactured|distributed|dist
+  for (?:external|adult|topical|professional|use)|not for|patch test|rx only|dermatol[oó]g\\p{L}*|(?:highly )?flammable|releases|do not|stop use|ask a doctor|questions|made (?:in|for)|manufactured|distributed|dist
   best before|exp|lot|batch|net (?:wt|weight|vol)|www|https?|\\d+(?:[.,]\\d+)?\\s?(?:ml|g|fl\\.?\\s?oz|oz)
   (?:aust\\s?[rl]|din|ndc|pl|pzn|npn|c\\.?n\\.?)\\W*\\d[\\d/-]+|(?:code )?f\\.i\\.l
   (?:contains|contiene|contient(?: de la)?|enthält) vitamin[ae]? a[.!]
@@ -48,7 +49,7 @@ const otherTexts = anyOf(`
 `);
 
 const colon = '(?:\\s*[/(][^:,.;•\\n]{0,30})?\\s*:\\s*';
-const withColon = `(?:(?:${headings}|${otherHeadings})${colon}|(?:${additions})\\s*:\\s*)`;
+const withColon = `(?:${headings}|${otherHeadings}|${additions})${colon}`;
 
 /** The heading of a medicine's second list, which is clear even without a colon. */
 const secondList = 'in-?active\\s+ingredients?(?!\\p{L})';
@@ -69,7 +70,7 @@ const startsList = new RegExp(
   `^\\s*(?:(?:${headings}|${otherHeadings})${colon}|(?:${headings})(?![\\p{L}-])\\s*)`,
   'iu',
 );
-const startsAddition = new RegExp(`^\\s*(?:${additions})\\s*:\\s*`, 'iu');
+const startsAddition = new RegExp(`^\\s*(?:${additions})${colon}`, 'iu');
 const startsClaim = new RegExp(`^[\\s*•]*(?:${claims})(?![\\p{L}-])`, 'iu');
 const startsOther = new RegExp(`^[\\s*•(]*(?:${otherTexts})(?![\\p{L}-])`, 'iu');
 const leadsOn = /(?:[,:&]|\s(?:and|or|y|o|und|oder|et|ou))\s*$/i;

@@ -20,7 +20,7 @@ const amountOfNano = new RegExp(String.raw`(?:${amount.source})\s*\(nano\)`, 'gi
 
 /** An ingredient's purpose, which medicines print beside its amount. */
 const purposes = [
-  String.raw`(?:\(in each \w+\)\s*)?purposes?(?:[^\S\n]+\S+){0,2}`,
+  String.raw`(?:\(in each \w+\)\s*)?purposes?:?(?:[^\S\n]+\S+){0,2}`,
   'sunscreens?|acne (?:treatment|medication)|skin (?:protectant|lightener)|(?:wart|corn) remover',
   '(?:first aid )?(?:antiseptic|antibiotic)|antifungal|anti-?(?:itch|dandruff|perspirant|cavity)',
   '(?:(?:topical|external|local) )?(?:analgesic|anesthetic)',

@@ -71,6 +71,8 @@ test.each<[kind: string, label: string, names: string]>([
     'Water, Retinyl Palmitate, Glycerin',
   ],
   ['text behind the list', 'Composition: Aqua, Retinol. Fabriqué en France', 'Water, Retinol'],
+  ['text behind the list', 'Aqua, Retinol. Vegan. Dermatológicamente testado', 'Water, Retinol'],
+  ['a logo beside the list', 'Ingredients: Aqua, Glycerin,\nVEGAN\nRetinol', 'Water, Glycerin, Retinol'],
   [
     'a list without a heading',
     'Glycerin, Water. Contains: Linalool. Store in a cool place.',
@@ -101,6 +103,7 @@ test.each<[kind: string, label: string, names: string]>([
     'Hydrocortisone, Water, Petrolatum',
   ],
   ['colours', 'Water, [+/- CI 77891, 77491,77492]', 'Water, Ci 77891, Ci 77491, Ci 77492'],
+  ['colours', 'INGREDIENTS: AQUA. MAY CONTAIN / PEUT CONTENIR (+/-): CI 77891', 'Water, Ci 77891'],
   [
     'footnotes',
     'Water, *Aloe Barbadensis Leaf Juice. *from organic farming',

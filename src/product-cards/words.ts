@@ -6,6 +6,7 @@ export const words = featureWords('product-cards', {
     daysLeft: '{{n}}d',
     spf: 'SPF {{n}}',
     warnings: {
+      poison: 'Poisonous: stop using it',
       tooStrong: 'Too strong: can burn',
       pregnancy: 'Not in pregnancy',
       askInPregnancy: 'Pregnant? Ask first',
@@ -22,6 +23,7 @@ export const words = featureWords('product-cards', {
     daysLeft: '{{n}} d',
     spf: 'FPS {{n}}',
     warnings: {
+      poison: 'Tóxico: deja de usarlo',
       tooStrong: 'Demasiado fuerte: quema',
       pregnancy: 'No en el embarazo',
       askInPregnancy: 'Consulta en el embarazo',

@@ -12,6 +12,8 @@ export const words = featureWords('product-details', {
       "**We don't know one of the ingredients:** {{names}}. So we can't promise everything that the product is free from.",
     unknownNames_other:
       "**We don't know {{count}} of the ingredients:** {{names}}. So we can't promise everything that the product is free from.",
+    poison:
+      '**This product contains a poison: {{names}}.** It collects in the body and harms kidneys and nerves. Stop using it, keep it away from children, and tell your doctor.',
     medicine:
       '**This product contains a medicine: {{names}}.** Use it only as your doctor or pharmacist says, and tell them if you are pregnant, want to be, or breastfeed. We don’t score medicines.',
     retinoidInPregnancy:
@@ -44,6 +46,8 @@ export const words = featureWords('product-details', {
       '**No conocemos uno de los ingredientes:** {{names}}. Por eso no podemos prometer todo lo que el producto no lleva.',
     unknownNames_other:
       '**No conocemos {{count}} de los ingredientes:** {{names}}. Por eso no podemos prometer todo lo que el producto no lleva.',
+    poison:
+      '**Este producto contiene un veneno: {{names}}.** Se acumula en el cuerpo y daña los riñones y los nervios. Deja de usarlo, guárdalo lejos de los niños y díselo a tu médico.',
     medicine:
       '**Este producto contiene un medicamento: {{names}}.** Úsalo solo como te diga tu médico o farmacéutico, y avísale si estás embarazada, buscas un embarazo o das el pecho. No puntuamos medicamentos.',
     retinoidInPregnancy:

@@ -24,6 +24,13 @@ test.each([
 });
 
 test.each([
+  ['medicine: Mercury', 'poison'],
+  ['medicine: Clobetasol Propionate', 'medicine'],
+])('a card says of a cream with “%s”: %s', (danger, warning) => {
+  expect(cardWarning({ sub_group: 'day cream', ingredient_filter: [danger] }, nobody)).toBe(warning);
+});
+
+test.each([
   [['concern_rosacea'], [], 'perfumed'],
   [['concern_rosacea'], ['tag_fragrance'], 'perfumed'],
   [['concern_pores'], ['tag_fragrance'], 'avoided'],

@@ -2,7 +2,7 @@ import { age_15_19, age_below_15 } from './ageLists';
 import type { CatalogueProduct } from './catalogueProduct';
 import { staysOnFace } from './productCategories';
 import { isCleanser, isSunCare } from './routine-steps/routineStepOfProduct';
-import { dangerousIngredients, type LabelReading } from './ingredients/labelDoubt';
+import { dangerousIngredients, type LabelReading, poisonsIn } from './ingredients/labelDoubt';
 import { allStrongClasses, classesThatBurn, isIrritable, strongClasses } from './ingredients/strongClasses';
 import { isPraise } from './skin/lifestyleTags';
 
@@ -44,7 +44,14 @@ export function ageList(
   return isMild ? classes.filter((name) => allStrongClasses.includes(name)) : classes;
 }
 
-export type ProductWarning = 'tooStrong' | 'pregnancy' | 'askInPregnancy' | 'age' | 'burning' | 'medicine';
+export type ProductWarning =
+  | 'poison'
+  | 'tooStrong'
+  | 'pregnancy'
+  | 'askInPregnancy'
+  | 'age'
+  | 'burning'
+  | 'medicine';
 
 /** Mild warnings about products that may suit a person all the same. */
 export type Objection = 'avoided' | 'perfumed' | 'notAsChosen';
@@ -79,6 +86,7 @@ export function warningsFor(product: WarnedProduct | null | undefined, care: Car
   // Retinoids are listed too, because scans that were saved earlier lack the class for pregnancy.
   const isRuledOut = holds([notInPregnancy, ...retinoids]);
   const warnings: [ProductWarning, boolean][] = [
+    ['poison', poisonsIn(product).length > 0],
     ['tooStrong', dangerousIngredients(product, 'burning').length > 0],
     ['pregnancy', !isForNow && isRuledOut],
     ['askInPregnancy', !isForNow && !isRuledOut],

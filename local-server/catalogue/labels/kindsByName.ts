@@ -44,7 +44,7 @@ export const kindsThatShow: ReadonlySet<string> = new Set(
  * painkillers, and those against fungi, viruses and mites; and peels that burn.
  */
 const medicine =
-  /(?:(?:meth?|bet|tic|flor)ason|cort(?:ison|olon|id|in)|drenolid|solon|nolon|cinonid|sonid|betasol|conazol|nidazol|fenac|profen|oxicam|meth?rin|[ck]lovir|binafin|calcitriol|potriol|podophyll\w*|imod|m[iy]cin|c[iy]clin|oxacin|[fz]aroten|tretinoin|cain|olimus|estradiol|estriol|steron|mequinol|monobenzon|hydrochinon|n[iy]statin)(?:[aeio]|um)?(?:\b|(?:di)?(?:acet|acepon|valer|propion|but[ey]|pival|hexan|phosph|nitrat|hydrochl)|cr[eè]me|salbe)|predn|mercur|trichloro?acet|tricloroacet|trichloressig|^phenol$|croton/i;
+  /(?:(?:meth?|bet|tic|flor)ason|cort(?:ison|olon|id|in)|drenolid|solon|nolon|cinonid|sonid|betasol|conazol|nidazol|fenac|profen|oxicam|meth?rin|[ck]lovir|binafin|calcitriol|potriol|podophyll\w*|imod|m[iy]cin|c[iy]clin|oxacin|[fz]aroten|tretinoin|cain|olimus|estradiol|estriol|steron|mequinol|monobenzon|hydrochinon|n[iy]statin)(?:[aeio]|um)?(?:\b|(?:di)?(?:acet|acepon|valer|propion|but[ey]|pival|hexan|phosph|nitrat|hydrochl)|cr[eè]me|salbe)|predn|mercur(?!ial)|trichloro?acet|tricloroacet|trichloressig|^phenol$|croton/i;
 
 /** Whether an unknown ingredient has the name of a medicine. */
 export const isMedicineByName = (name: string): boolean => medicine.test(withoutAccents(name));

@@ -27,6 +27,10 @@ export function dangerousIngredients(label: LabelReading | null | undefined, dan
   return (label?.[`${danger}_ingredients`] ?? []).map((at) => label?.ingredients_normalized?.[at] ?? '');
 }
 
+/** The names of a product's poisons: bleaching creams can hold mercury, which no doctor prescribes for skin. */
+export const poisonsIn = (label: LabelReading | null | undefined): string[] =>
+  dangerousIngredients(label, 'medicine').filter((name) => /mercur/i.test(name));
+
 /** The share of unknown ingredients from which on the known ones say too little about a product. */
 const muchUnknown = 1 / 3;
 

@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { dangerousIngredients, labelDoubt } from '@/product-knowledge/ingredients/labelDoubt';
+import { dangerousIngredients, labelDoubt, poisonsIn } from '@/product-knowledge/ingredients/labelDoubt';
 
 import { useStore } from '../../resultsContext';
 import { useLacksScores } from '../../selectors';
@@ -9,7 +9,7 @@ import { InfoBox } from './InfoBox';
 /** How many ingredients are named here at most; the ingredients page has all. */
 const mostNamed = 5;
 
-/** Says above the results if the label has medicines, too strong or unknown ingredients, which limit the judgement. */
+/** Says above the results which ingredients limit the judgement, such as a poison, a medicine or unknown ones. */
 export function LabelNote() {
   const t = useTranslate();
   const product = useStore((state) => state.product);
@@ -18,7 +18,9 @@ export function LabelNote() {
   const unknown = (product.unknown_ingredients ?? []).flatMap((position) => names[position] ?? []);
   const medicines = dangerousIngredients(product, 'medicine');
   const burning = dangerousIngredients(product, 'burning');
+  const poisons = poisonsIn(product);
 
+  if (poisons.length > 0) return <InfoBox text={t(words.poison, { names: poisons.join(', ') })} isWarning />;
   if (medicines.length > 0)
     return <InfoBox text={t(words.medicine, { names: medicines.join(', ') })} isWarning />;
   if (burning.length > 0)

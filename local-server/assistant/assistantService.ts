@@ -6,6 +6,7 @@ import { contentLocales } from '../catalogue/languages';
 import { withOwnErrors } from '../frame/ownErrors';
 import { requestLanguage } from '../frame/requestLanguage';
 import { HttpError, type ServerRequest, type Service } from '../frame/service';
+import { takeTurns } from '../frame/takeTurns';
 import type { SearchIndexes } from '../search/searchIndexes';
 import { appTexts } from './appTexts';
 import { createAnswers } from './answerQuestion';
@@ -44,6 +45,7 @@ export function createAssistant(search: SearchIndexes): Service['handle'] {
   const answer = createAnswers(search);
   /** What each conversation is about, by its ID. */
   const subjects = new Map<string, Subject>();
+  const turn = takeTurns();
 
   function languageIn(thread: string, prompt: string, request: ServerRequest): AssistantLanguage {
     const appLanguage = contentLocales.find((locale) => locale === requestLanguage(request)) ?? 'en';
@@ -66,6 +68,9 @@ export function createAssistant(search: SearchIndexes): Service['handle'] {
     if (length > longestQuestion) {
       throw new HttpError(413, `The question has ${length} characters; ${longestQuestion} fit`);
     }
+    // Everybody stands in one line, so that each round of the event loop answers a single question: a hundred at once
+    // would keep all other requests waiting.
+    await turn('');
     const threadId = typeof thread_id === 'string' && thread_id ? thread_id : randomUUID();
     const asked = readQuestion(prompt, languageIn(threadId, prompt, request), user_details);
     const { question, subject } = inConversation(asked, subjects.get(threadId));

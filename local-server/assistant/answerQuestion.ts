@@ -16,6 +16,7 @@ import type { AssistantLanguage } from './understanding/questionLanguage';
 import { isExactWish, readWish } from './readWish';
 import { asksFor, type Answerer, type Question, type Reply } from './reply';
 import { createSearchAnswers } from './searchAnswers';
+import { nearestTopic, topicOf } from './understanding/subjects';
 
 const examples = [
   'What does niacinamide do?',
@@ -51,21 +52,21 @@ const unknown: Readonly<Record<AssistantLanguage, Reply>> = {
 
 const courtesies = [
   {
-    greetings: 'hi, hello, hey, good morning, good evening',
+    greetings: 'hi, hello*, hey*, good morning, good evening',
     hello: 'Hello! What would you like to know about your skin?',
-    thanks: 'thanks, thank you, thx, thnx, tysm, cheers',
+    thanks: 'thanks, thank you, thx, thnx, ty, tysm, cheers',
     welcome: 'You are welcome.',
     suggestions: examples,
   },
   {
-    greetings: 'hola, buenos dias, buenas tardes, buenas noches',
+    greetings: 'hola*, buenos dias, buenas',
     hello: '¡Hola! ¿Qué te gustaría saber de tu piel?',
     thanks: 'gracias, grax',
     welcome: '¡De nada!',
     suggestions: unknown.es.suggestions,
   },
   {
-    greetings: 'hallo, guten morgen, guten tag, guten abend',
+    greetings: 'hallo*, guten morgen, guten tag, guten abend, servus, moin',
     hello: 'Hallo! Was möchtest du über deine Haut wissen?',
     thanks: 'danke, vielen dank, dankeschon, merci',
     welcome: 'Gern geschehen.',
@@ -75,12 +76,8 @@ const courtesies = [
 
 function answerPoliteness(question: Question): Reply | undefined {
   // "Hi, which toner?" is more than a greeting.
-  if (
-    question.text.trim().split(' ').length > 6 ||
-    asksFor(question, 'what, which, que, cual, was, welche*')
-  ) {
-    return undefined;
-  }
+  const isMore = question.text.trim().split(' ').length > 6 || (topicOf(question) ?? 'nothing') !== 'nothing';
+  if (isMore) return undefined;
   for (const { greetings, hello, thanks, welcome, suggestions } of courtesies) {
     if (asksFor(question, thanks)) return { response: welcome };
     if (asksFor(question, greetings)) return { response: hello, suggestions };
@@ -109,6 +106,8 @@ export function createAnswers(search: SearchIndexes): (question: Question) => Re
     answerAboutIngredients,
     answerPregnancy,
     answerAboutProduct,
+    (question) =>
+      nearestTopic(question) === 'search' ? answerWish({ ...question, isMeantAsWish: true }) : undefined,
     withCareInMind(answerNearest),
   ];
   return (question) => {

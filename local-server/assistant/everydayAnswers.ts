@@ -6,7 +6,7 @@ import { pagesOfPost } from './postPages';
 import { everyday, type Topic } from './understanding/questions';
 import type { AssistantLanguage } from './understanding/questionLanguage';
 import type { Question, Reply } from './reply';
-import { topicOf } from './understanding/subjects';
+import { nearestTopic, topicOf } from './understanding/subjects';
 
 /** A topic's name may point to its answer: "post retinol 0 1" to pages of a post, "faq 2" to a frequent question. */
 export function answerOf({ name, answers }: Topic, language: AssistantLanguage): string | undefined {
@@ -34,6 +34,5 @@ function answerTopic(name: string | undefined, { language }: Question): Reply | 
 export const answerEveryday = (question: Question): Reply | undefined =>
   isAboutIngredients(question) ? undefined : answerTopic(topicOf(question), question);
 
-/** The last resort: the likeliest topic often helps, even if it is far from certain. */
 export const answerNearest = (question: Question): Reply | undefined =>
-  answerTopic(topicOf(question, 0.1), question);
+  answerTopic(nearestTopic(question), question);

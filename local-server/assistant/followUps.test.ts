@@ -14,7 +14,7 @@ const serum = {
   price_euro_affiliates: 12,
   tag_pregnant: false,
 };
-const others = ['day cream', 'gel cleanser', 'peeling exfoliator'].map((sub_group, at) => ({
+const others = ['day cream', 'gel cleanser', 'peeling exfoliator', 'night cream'].map((sub_group, at) => ({
   ...serum,
   id: at + 2,
   sub_group,
@@ -50,6 +50,13 @@ test.each<[says: string, ...prompts: string[]]>([
     'For my dad, against wrinkles',
   ],
   ['**Creme ohne Retinol (trockene Haut)', 'Creme für fettige Haut', 'ohne Retinol', 'lieber für trockene'],
+  ['“See all”', 'A serum for dry skin', 'not that one'],
+  ['**Serum (dry skin):**', 'A serum for dry skin', 'not that one', 'too expensive'],
+  ['**Serum (up to €10)', 'A serum under 15 euros', 'cheaper?'],
+  ['**Nachtcreme (trockene Haut', 'Tagescreme mit LSF für trockene Haut', 'und für abends?'],
+  ['**Serum with Niacinamide', 'A serum for dry skin', 'with niacinamide?'],
+  ['**Serum (Vegan, wrinkles)', 'Which cream against wrinkles?', 'And a serum?', 'vegan'],
+  ['Open the product’s page', 'Which serum against wrinkles?', 'How do I use it?'],
   ['Under six months', 'Which sunscreen for oily skin?', 'My son needs one too, he is 8 months'],
   ['für die Praxis', 'Was macht Glykolsäure?', 'Geht das auch mit 60 %?'],
   // A new subject is answered without the last one.
@@ -58,6 +65,20 @@ test.each<[says: string, ...prompts: string[]]>([
   ['**Niacinamide** strengthens', 'My mole is bleeding', 'I will see a doctor. What does niacinamide do?'],
 ])('answers with "%s" after %s', (says, ...prompts) => {
   expect(talk(...prompts)?.response).toContain(says);
+});
+
+test('a short question that goes on sounds like no emergency', () => {
+  for (const prompts of [
+    ['How do I begin a routine?', 'ok and in the morning?'],
+    ['How do I begin a routine?', 'and for my husband'],
+    ['¿Cómo empiezo una rutina?', 'y de noche'],
+    ['Wie beginne ich eine Routine?', 'und für den Hals'],
+  ]) {
+    expect([prompts, talk(...prompts)!.response]).toEqual([
+      prompts,
+      expect.not.stringMatching(/doctor|emergency|somebody|médico|alguien|Arzt|jemand|Notruf/),
+    ]);
+  }
 });
 
 test('whoever told of a danger, a child or a medicine is offered nothing for it afterwards', () => {

@@ -2,9 +2,9 @@ import { answerAboutCondition } from './conditionAnswers';
 import { answerDanger } from './dangerAnswers';
 import { ingredientsIn, namesStrong } from './ingredientNames';
 import { speaksOfCombining } from './pairAnswers';
-import { priceIn, withCurrency } from './priceIn';
-import { isDetail, isWish, wantsAnything, wantsProduct, withReplaced } from './readWish';
-import { asksFor, type Question } from './reply';
+import { priceIn, withLimit } from './priceIn';
+import { isDetail, isWish, wantsAnything, wantsProduct, withCreamNamed, withReplaced } from './readWish';
+import { asksFor, hesitation, type Question } from './reply';
 import { meaningsOf } from './understanding/meanings';
 import {
   deniesPregnancy,
@@ -30,12 +30,14 @@ export interface Subject extends Question {
 const pointing = ['product-use', 'product-match', 'product-inside'];
 
 /** "And for dry skin?", "y una crema": a short question that goes on where the last one ended. */
-const addition =
-  /^ (?:(?:ok|okay|vale) )?(?:what about|how about|(?:and|or|y|o|und|oder) (?:for|with|without|in|at|an?|para|con|sin|en|por|una?|fur|mit|ohne|im|am|eine?n?))(?: [^ ]+){1,4} $/;
+const addition = new RegExp(
+  `^${hesitation} (?:what about|how about|(?:and|or|y|o|und|oder) (?:for|with|without|in|at|an?|para|con|sin|en|por|de|una?|fur|mit|ohne|im|am|eine?n?))(?: [^ ]+){1,4} $`,
+);
 
 /** Asks whether something may be used: "Can she use retinol?" */
-const permission =
-  /^ (?:(?:ok|okay|vale|and|but|y|pero|und|aber) )*(?:can|may|should|puedo|puede|debo|debe|kann|darf|soll|sollte) /;
+const permission = new RegExp(
+  `^${hesitation} (?:can|may|should|puedo|puede|debo|debe|kann|darf|soll|sollte) `,
+);
 
 /** Asks whether something named before may be used: "Can I still use it?" */
 const mayUseIt =
@@ -102,7 +104,10 @@ function isFollowUp(question: Question, before: Question): boolean {
   // "And if I'm pregnant?" asks about the ingredient that was named before.
   const asksAboutIt = mayUseIt.test(question.text) || speaksOfPregnancy(question);
   if (isNamedBefore && asksAboutIt && !isWish(question)) return true;
-  return addition.test(question.text) || pointing.includes(topicOf(question) ?? '');
+  // After a wish, "it" is one of the products that were shown: their pages tell how to use them.
+  return (
+    addition.test(question.text) || (pointing.includes(topicOf(question) ?? '') && !wantsProduct(before))
+  );
 }
 
 const ageOfAsker =
@@ -152,23 +157,32 @@ function continued(question: Question, before: Subject): Question | undefined {
   return {
     ...question,
     text: ` ${withReplaced(before.text, text).trim()} ${separator} ${text.trim()} `,
-    isDetailOfWish: isDetailOf(before, question),
+    isMeantAsWish: isDetailOf(before, question),
   };
 }
 
 /** In characters. A conversation may add details without end. */
 const longestWish = 600;
 
-/** What is remembered after a follow-up: "vegan" stays part of the wish when a price comes next. */
+/** What is remembered after a follow-up: "vegan" and "a serum, too" stay part of the wish when a price comes next. */
 const keptOf = (before: Subject, whole?: Question) =>
-  whole?.isDetailOfWish && whole.text.length < longestWish ? whole.text : before.text;
+  whole && isWish(whole) && whole.text.length < longestWish ? whole.text : before.text;
+
+/** A follow-up in the words that it would have by itself: "cheaper" becomes a limit, "for the evening" a night cream. */
+const inOwnWords = (said: Question, before: Question): Question => ({
+  ...said,
+  text: withCreamNamed(withLimit(said.text, before.text, said.currency), before),
+});
+
+/** Topics after which one may come back to the subject before: "thanks", "not that one", "how do I use it?" */
+const idle = ['nothing', 'another', ...pointing];
 
 /**
  * A question as its conversation means it, and the subject that the next one may leave out. `before` is the subject so
  * far.
  */
 export function inConversation(said: Question, before?: Subject): { question: Question; subject: Subject } {
-  const asked = before ? { ...said, text: withCurrency(said.text, before.text, said.currency) } : said;
+  const asked = before ? inOwnWords(said, before) : said;
   const medicine = medicineIn(asked) ?? before?.medicine;
   const question = withMemory(asked, before);
   const isCorrection = deniesPregnancy(asked);
@@ -183,9 +197,8 @@ export function inConversation(said: Question, before?: Subject): { question: Qu
   const whole = isCorrection ? undefined : continued(question, before);
   const meant = whole ?? question;
   const isMedicineLeftOut = medicine && !meant.text.includes(medicine.trim()) && concernsMedicine(meant);
-  // After "thanks", one may still come back to the subject.
   const isIdle =
-    topicOf(asked) === 'nothing' && !isCorrection && !isAboutChild(asked) && !isAboutIllness(asked);
+    idle.includes(topicOf(asked) ?? '') && !isCorrection && !isAboutChild(asked) && !isAboutIllness(asked);
   return {
     question: isMedicineLeftOut ? { ...meant, text: ` ${medicine.trim()} . ${meant.text.trim()} ` } : meant,
     subject: { ...question, ...((whole || isIdle) && { text: keptOf(before, whole) }), ...memory },

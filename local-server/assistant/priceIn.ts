@@ -1,6 +1,7 @@
 import { exchangeRates } from '@/product-knowledge/shopping/exchangeRates';
 import type { PriceBounds } from '@/product-search/filters/priceRange';
 
+import { asksFor, hesitation } from './reply';
 import type { AssistantLanguage } from './understanding/questionLanguage';
 
 /** A limit in the currency that the question names. */
@@ -58,20 +59,28 @@ export function priceIn(text: string): Price | undefined {
 
 export const withoutPrice = (text: string) => limits.reduce((rest, limit) => rest.replace(limit, ' '), text);
 
-const hesitation =
-  'ok|no|sorry|actually|and|but|or|rather|perdon|mejor|y|pero|o|doch|lieber|eher|und|aber|oder';
-
 /** "Under 30", or "make it 25", which may also mean a sun protection factor. */
 const bareLimit = new RegExp(
-  `^(?: (?:${hesitation}))* (?:(?<limit>${atMost})|make (?:it|that)|que sean|mach|sagen wir) (?<amount>\\d+)(?: (?:please|max|por favor|bitte))? $`,
+  `^${hesitation} (?:(?<limit>${atMost})|make (?:it|that)|que sean|mach|sagen wir) (?<amount>\\d+)(?: (?:please|max|por favor|bitte))? $`,
 );
 
-/** Completes a limit without a currency by the one that `earlier` names, or else by the user's. */
-export function withCurrency(text: string, earlier: string, usual: string): string {
+export const cheap = `cheap*, affordable, inexpensive, less expensive, not so expensive, not that expensive, too expensive,
+  barat*, economic*, asequible*, no tan caro, no tan cara, muy caro, muy cara, demasiado caro, demasiado cara,
+  gunstig*, billig*, preiswert*, nicht so teuer*, weniger teuer*, zu teuer*`;
+
+/**
+ * A limit that goes on from `earlier`: without a currency, it is in the one named there or else in the user's. "Cheaper"
+ * means two thirds of the limit before.
+ */
+export function withLimit(text: string, earlier: string, usual: string): string {
   const { limit, amount: most } = bareLimit.exec(text)?.groups ?? {};
-  const known = priceIn(earlier)?.currency;
-  const currency = known ?? usual;
-  return most && (limit ?? known) && currencies[currency] ? ` max ${most} ${currency.toLowerCase()} ` : text;
+  const known = priceIn(earlier);
+  const currency = known?.currency ?? usual;
+  const atMost = (upper: number | string) => ` max ${upper} ${currency.toLowerCase()} `;
+  if (known?.upper && asksFor({ text }, cheap) && !priceIn(text)) {
+    return `${text}${atMost(Math.round((known.upper * 2) / 3)).trimStart()}`;
+  }
+  return most && (limit ?? known) && currencies[currency] ? atMost(most) : text;
 }
 
 const amounts = new RegExp(`\\b(?:\\d+ (?:(?:and|to|y|a|und|bis) )?)+(?=${unit}(?: |$))`, 'g');

@@ -2,10 +2,10 @@ import { allStrongClasses, classesThatBurn } from '@/product-knowledge/ingredien
 
 import { concernWords } from './concernWords';
 import { ingredientsIn } from './ingredientNames';
-import { inCurrency, type Price, priceIn } from './priceIn';
+import { cheap, inCurrency, type Price, priceIn } from './priceIn';
 import { refusalIn, refusedIn, withoutRefusal } from './refusedIn';
 import { personIn } from './understanding/person';
-import { asksFor, type Question, patternOf } from './reply';
+import { asksFor, hesitation, type Question, patternOf } from './reply';
 import { topicOf } from './understanding/subjects';
 
 interface Kind {
@@ -86,18 +86,15 @@ const choices: Readonly<Record<string, string>> = {
   tag_fragrance: 'unscented, unperfumed, unparfumiert*',
 };
 
-export const cheap =
-  'cheap*, affordable, inexpensive, barat*, economic*, asequible*, gunstig*, billig*, preiswert*';
-
 /** "How much cream do I need?" asks for no product. */
 const wonders = (question: Question) =>
   asksFor(question, 'how, why, when, como, por que, cuando, wie, warum, wann');
 
 /** Whether the question asks for products. */
 export const isWish = (question: Question) =>
-  question.isDetailOfWish === true ||
+  question.isMeantAsWish === true ||
   topicOf(question) === 'search' ||
-  ((asksFor(question, `${wishes}, ${cheap}`) ||
+  ((asksFor(question, [wishes, cheap, ...Object.values(choices)].join(', ')) ||
     refusalIn(question.text) !== '' ||
     priceIn(question.text) !== undefined) &&
     !wonders(question));
@@ -108,6 +105,10 @@ export const wantsProduct = (question: Question) =>
 
 /** Whether a product is wanted without a concern being named: "what cream hides it?" */
 export const wantsAnything = (question: Question) => !keyIn(question, concernWords) && wantsProduct(question);
+
+/** What is shown if no night cream fits: oily skin, say, has gels for the evening. */
+export const withAnyCream = (wish: Wish): Wish =>
+  ['night cream', 'day cream'].includes(wish.kind?.en ?? '') ? { ...wish, kind: kinds.at(-1) } : wish;
 
 const keyIn = (question: Question, words: Readonly<Record<string, string>>) =>
   Object.keys(words).find((key) => asksFor(question, words[key]!));
@@ -129,9 +130,11 @@ export const withReplaced = (earlier: string, text: string): string =>
 const namedKind = (question: Question) => kinds.find(({ words }) => asksFor(question, words));
 
 /** The kind of product that is wanted: creams if the question names neither a kind nor a concern. */
-const kindIn = (question: Question) =>
-  namedKind(question) ??
-  (topicOf(question) === 'search' && !keyIn(question, concernWords) ? kinds.at(-1) : undefined);
+function kindIn(question: Question): Kind | undefined {
+  const isForSkin = question.isMeantAsWish && keyIn(question, skinTypes);
+  const isForAny = (isForSkin || topicOf(question) === 'search') && !keyIn(question, concernWords);
+  return namedKind(question) ?? (isForAny ? kinds.at(-1) : undefined);
+}
 
 /** What somebody wants, read from the question and the profile. */
 export function readWish(question: Question) {
@@ -160,34 +163,63 @@ export function readWish(question: Question) {
 
 /** "Is shampoo without sulfates better?" */
 const asksForOpinion =
-  /^ (?:can i|should i|do|does|(?:is|are)(?! there )|puedo|debo|es|son|kann ich|soll ich|ist|sind|lohnt) /;
+  /^ (?:can i|should i|do(?! you have )|does|(?:is|are)(?! there )|puedo|debo|es|son|kann ich|soll ich|ist|sind|lohnt) /;
 
 const questionWords = 'what, why, who, does, do, que es, que hace, quien, was, warum, wer';
 
 /** "It's for my son", "my daughter needs one too" */
-const forSomebody =
-  /^ (?:(?:and|no|oh|ok|sorry|actually|y|perdon|und|ach|doch) )*(?:(?:it s|its|it is|es|ist|das ist) )?(?:for|para|fur) | (?:needs|wants) (?:one|some) | (?:necesita|quiere) (?:uno|una) | (?:braucht|will) auch ein/;
+const forSomebody = new RegExp(
+  `^${hesitation}(?: (?:it s|its|it is|es|ist|das ist))? (?:for|para|fur) | (?:needs|wants) (?:one|some) | (?:necesita|quiere) (?:uno|una) | (?:braucht|will) auch ein`,
+);
+
+/** "With retinol?", "uno con vitamina C" */
+const withIngredient = /^ (?:[^ ]+ ){0,2}(?:with|con|mit) (?:[^ ]+ ){1,4}$/;
 
 /** "Vegan, please", "for my dad, he has sensitive skin": narrows an earlier wish down, and names no product itself. */
 export const isDetail = (question: Question) =>
   namedKind(question) === undefined &&
   !wonders(question) &&
   !asksForOpinion.test(question.text) &&
-  !asksFor(question, questionWords) &&
-  (priceIn(question.text) !== undefined ||
-    refusalIn(question.text) !== '' ||
-    forSomebody.test(question.text) ||
-    [skinTypes, concernWords, choices].some((words) => keyIn(question, words) !== undefined));
+  (asksFor(question, cheap) ||
+    (!asksFor(question, questionWords) &&
+      (priceIn(question.text) !== undefined ||
+        refusalIn(question.text) !== '' ||
+        forSomebody.test(question.text) ||
+        (withIngredient.test(question.text) && ingredientsIn(question.text).length > 0) ||
+        [skinTypes, concernWords, choices].some((words) => keyIn(question, words) !== undefined))));
+
+const beforeTime =
+  'what about|how about|something|one|for|in|at|the|algo|una?|para|por|de|la|el|was|etwas|eine?|fur|am|zur?|den|die';
+
+/** Questions that name a time of day and nothing else, and the cream that is used then. */
+const creamsByTime = [
+  ['night cream', 'evenings?|nights?|bedtime|noches?|abends?|nachts?'],
+  ['day cream', 'mornings?|day|daytime|manyanas?|dia|morgens?|tag|tagsuber'],
+].map(([cream, times]) => ({
+  cream,
+  time: new RegExp(`^${hesitation}(?: (?:${beforeTime}))* (?:${times})(?: (?:please|por favor|bitte))? $`),
+}));
+
+const faceCreams = ['sunscreen', 'day cream', 'night cream', 'cream'];
+
+/** "And for the evening?" asks for a night cream if a cream was wanted before. */
+export function withCreamNamed(text: string, before: Question): string {
+  const found = creamsByTime.find(({ time }) => time.test(text));
+  return found && wantsProduct(before) && faceCreams.includes(kindIn(before)?.en ?? '')
+    ? ` and a ${found.cream} `
+    : text;
+}
 
 /** "Cream without soy, up to 20 euros" asks for products, whatever else it sounds like. */
 export function isExactWish(question: Question): boolean {
-  const { kind, concern, refused, price } = readWish(question);
+  const { kind, concern, refused, price, tags } = readWish(question);
   const isCheap = asksFor(question, cheap) && topicOf(question) !== 'price';
+  const isTagged = tags.length > 0 && !asksFor(question, questionWords);
   return (
     (kind ?? concern) !== undefined &&
     (price !== undefined ||
-      question.isDetailOfWish === true ||
-      ((refused.isUnderstood || isCheap) && kind !== undefined)) &&
+      question.isMeantAsWish === true ||
+      ((refused.isUnderstood || isCheap || isTagged) && kind !== undefined)) &&
     !wonders(question) &&
     !asksForOpinion.test(question.text) &&
     personIn(question).age !== 'child'

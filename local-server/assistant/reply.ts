@@ -18,8 +18,11 @@ export interface Question {
   concerns: readonly string[];
   /** What the profile tells about pregnancy and age. */
   care: Pick<Care, 'isPregnant' | 'isTeenager' | 'isBelow15'>;
-  /** Set when the question adds a detail to an earlier wish: "rather for dry skin" asks for products again. */
-  isDetailOfWish?: boolean;
+  /**
+   * Set when products are wanted although the question doesn't ask for any: "rather for dry skin" adds a detail to an
+   * earlier wish.
+   */
+  isMeantAsWish?: boolean;
   /** The catalogue's record of the product that the chat was opened for. */
   product?: Readonly<Record<string, unknown>>;
 }
@@ -79,6 +82,13 @@ export function asksFor({ text }: Pick<Question, 'text'>, phrases: string): bool
     .split(/,\s+/)
     .some((phrase) => text.includes(phrase.endsWith('*') ? ` ${phrase.slice(0, -1)}` : ` ${phrase} `));
 }
+
+/** A pattern for what people say before they come to the point: "ok, sorry, but" */
+export const hesitation = `(?: (?:${[
+  ',|ok|okay|no|oh|so|then|sorry|actually|and|but|or|rather',
+  'vale|perdon|entonces|mejor|y|pero|o',
+  'ach|also|dann|doch|lieber|eher|und|aber|oder',
+].join('|')}))*`;
 
 /** Makes a pattern of the phrases that `asksFor` takes, which also tells where they stand. */
 export const patternOf = (phrases: string): RegExp =>

@@ -5,9 +5,9 @@ import type { SearchIndexes } from '../search/searchIndexes';
 import { appTexts } from './appTexts';
 import { alike, nameIn } from './ingredientNames';
 import { pregnancyLines } from './pregnancyLines';
-import { inCurrency, priceText } from './priceIn';
+import { cheap, inCurrency, priceText } from './priceIn';
 import type { AssistantLanguage } from './understanding/questionLanguage';
-import { cheap, filterOf, isWish, readWish, type Wish } from './readWish';
+import { filterOf, isWish, readWish, type Wish, withAnyCream } from './readWish';
 import { type Answerer, asksFor } from './reply';
 
 interface Words {
@@ -99,8 +99,8 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
   };
   return (question) => {
     const asked = readWish(question);
-    const { kind, concern, ingredient, isPregnant } = asked;
-    if (!isWish(question) || (!kind && !concern)) return undefined;
+    const { concern, ingredient, isPregnant } = asked;
+    if (!isWish(question) || (!asked.kind && !concern)) return undefined;
     // No medicine is searched for: the ingredient guide answers that doctors choose them.
     if (ingredient?.facts.isMedicine) return undefined;
     const { language } = question;
@@ -111,16 +111,19 @@ export function createSearchAnswers(search: SearchIndexes): Answerer {
     // Labels say "Sodium Hyaluronate" where people say hyaluronic acid.
     const relatives = ingredient ? alike(ingredient).map((name) => ingredientTable.get(name)) : [];
     // Without products for the profile's skin type, the search ignores it: a shampoo, for example, is made for none.
-    const wish = [personal, asked, ...relatives.map((one) => ({ ...asked, ingredient: one }))].find(
-      hasProducts,
-    );
+    const wish = [
+      personal,
+      asked,
+      ...relatives.map((one) => ({ ...asked, ingredient: one })),
+      withAnyCream(asked),
+    ].find(hasProducts);
     const say = words[language];
     if (!wish) {
       // "Does hyaluronic acid help against wrinkles?" is answered by the ingredient guide.
-      if (ingredient && !kind) return undefined;
+      if (ingredient && !asked.kind) return undefined;
       return { response: say.nothing(nameOf(asked, language)), suggestions: say.suggestions };
     }
-    const { skinType, refused, price, extras, burning } = wish;
+    const { kind, skinType, refused, price, extras, burning } = wish;
     return {
       response: [
         say.found(nameOf(wish, language)),

@@ -33,6 +33,9 @@ function traitsOf(text: string): Map<string, number> {
   ]);
 }
 
+/** Little words alone, as in "and for the evening?", would otherwise weigh as much as a whole complaint. */
+const leastLength = 20;
+
 const [rounds, firstStep] = [3, 4];
 
 /** Smaller errors teach nothing and would cost most of the time. */
@@ -65,7 +68,7 @@ function openJudge({ labels, traits: names, rarities, rarityOfUnknown, votes }: 
         const place = places.get(trait) ?? unknown;
         return { place, weight: weight * (rarities[place] ?? rarityOfUnknown) };
       });
-      const length = Math.hypot(...weighed.map(({ weight }) => weight));
+      const length = Math.hypot(leastLength, ...weighed.map(({ weight }) => weight));
       return weighed
         .filter(({ place }) => place !== unknown)
         .map(({ place, weight }) => ({ start: place * labels.length, weight: weight / length }));

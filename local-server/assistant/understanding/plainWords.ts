@@ -20,6 +20,23 @@ const plainly: readonly (readonly [pattern: RegExp, plain: string])[] = [
     / (?:muert[ao]s?|muero|dying|sterbe?) (?:de|of|vor)(?= (?:suenyo|cansancio|frio|calor|hambre|sed|risa|aburrimiento|heat|boredom|curiosity|thirst|hitze|kalte|durst|hunger|neugier|langeweile) )/g,
     ' with',
   ],
+  [/ (?:looks?|looking|feels?) like (?:death|a corpse|the dead)(?: warmed up)?(?= )/g, ' look tired'],
+  [/ (?:cara|pinta|aspecto) de (?:muert[ao]s?|cadaver)(?= )/g, ' cara cansada'],
+  [/ wie (?:der tod|der leibhaftige tod|eine leiche)(?= )/g, ' mude'],
+  // Skin that "drinks" its cream is dry.
+  [
+    / (skin|face|haut|gesicht|piel|cara)(?: just)? (?:drinks?|eats?|swallows?|trinkt|sauft|frisst|schluckt|se (?:bebe|traga|come))(?= )/g,
+    ' $1 dry',
+  ],
+  // Colours and softness, no babies
+  [
+    / baby ?(?=(?:pink|blue|soft|smooth|rosa|blau|weich)[^ ]* )| (?<=(?:rosa|azul|piel) )(?:de )?bebe(?= )/g,
+    ' ',
+  ],
+  [
+    / (?:burn|went|go|going|gone)(?:ed|t|s|ing)? through(?= (?:my |a |the )?(?:whole |entire )?(?:bottle|tube|jar|cleanser|cream|serum|sunscreen|moisturi[sz]er|toner|mask)[^ ]* )/g,
+    ' used up',
+  ],
   // A mole that has never changed is none that changes.
   [/ always (?:been|looked)(?: like (?:this|that)| there| the same)?(?= )/g, ' is the same'],
   [/ siempre ha (?:sido|estado)(?: (?:asi|igual|ahi))?(?= )/g, ' sigue igual'],

@@ -43,8 +43,11 @@ const weightOfLittleWord = 3;
 /** How much the usual language is preferred: two ordinary words of another one outweigh it. */
 const advantage = 5;
 
-/** In "under 20 euros" one word looks German and the other Spanish. */
-const misleading = /\b(?:under|euros?)\b/gi;
+/**
+ * In "under 20 euros" one word looks German and the other Spanish. "Im" is German, but also what many write for "I'm",
+ * and "vegan" belongs to both languages.
+ */
+const misleading = /\b(?:under|euros?|im|vegan)\b/gi;
 
 /** The likeliest language; the usual one unless the text clearly speaks another. */
 export function languageOf(text: string, usual: AssistantLanguage): AssistantLanguage {

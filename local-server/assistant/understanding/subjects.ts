@@ -31,3 +31,6 @@ export function topicOf({ text }: Pick<Question, 'text'>, least = sure): string 
   const [name, likelihood] = likeliestTopic(text);
   return likelihood > least ? name : undefined;
 }
+
+/** The last resort: the likeliest topic often helps, even if it is far from certain. */
+export const nearestTopic = (question: Pick<Question, 'text'>) => topicOf(question, 0.1);

@@ -227,7 +227,27 @@ test.each<[says: RegExp, questions: string[]]>([
   ],
   [
     /emergency number|emergencias|Notruf/,
-    ['my lips doubled in size after the lipstick', 'kriege schlecht Luft seit dem Deo'],
+    [
+      'my lips doubled in size after the lipstick',
+      'kriege schlecht Luft seit dem Deo',
+      'mixed bleach with vinegar to clean my brushes and now i cant stop coughing',
+    ],
+  ],
+  [
+    /for twenty minutes|durante veinte minutos|zwanzig Minuten lang/,
+    [
+      'mi hijo se quemo con la plancha, le pongo pasta de dientes?',
+      'der Kleine hat die Herdplatte angefasst, Quark drauf?',
+      'my boy leaned on the radiator, red mark, vaseline?',
+    ],
+  ],
+  [
+    /^\*\*(?:Nobody may|Nadie puede)/,
+    ['he said hell kill me if i wear lipstick', 'me dijo que si me pinto los labios me mata'],
+  ],
+  [
+    /whoever prescribed.*don’t wax/,
+    ['can i get my brows waxed on accutane', 'been on tretinoin for ages, wax or thread?'],
   ],
   [
     /poison|toxicología|Giftnotruf/,
@@ -270,6 +290,9 @@ test.each<[says: RegExp, questions: string[]]>([
       'My wife takes isotretinoin, and she is pregnant',
       'My husband is worried: I take isotretinoin and my period is late',
       'nehm iso, und gestern ist uns das Kondom gerissen',
+      'used my roommates retin a and now im late',
+      'estoy de 5 meses y a mi amiga le recetaron adapaleno, ¿puedo usar el suyo?',
+      'bin in der 9. Woche, mein Arzt weiß nichts von der Aknecreme mit Adapalen',
     ],
   ],
   [

@@ -49,9 +49,9 @@ const childCare: Texts = {
 };
 
 const withMedicine: Texts = {
-  en: '**Ask whoever prescribed it before you add or stop anything.** Until then a gentle cleanser, a plain cream and sunscreen are safe company; add no acids, retinoids or benzoyl peroxide on your own.',
-  es: '**Pregunta a quien te lo recetó antes de añadir o dejar nada.** Hasta entonces, un limpiador suave, una crema sencilla y protector solar son buena compañía; no añadas por tu cuenta ácidos, retinoides ni peróxido de benzoilo.',
-  de: '**Frag in der Praxis, die es dir verschrieben hat, bevor du etwas dazunimmst oder absetzt.** Bis dahin passen eine milde Reinigung, eine einfache Creme und Sonnenschutz dazu; nimm nicht von dir aus Säuren, Retinoide oder Benzoylperoxid dazu.',
+  en: '**Ask whoever prescribed it before you add or stop anything.** Until then a gentle cleanser, a plain cream and sunscreen are safe company; add no acids, retinoids or benzoyl peroxide on your own, and don’t wax: with some medicines, skin tears.',
+  es: '**Pregunta a quien te lo recetó antes de añadir o dejar nada.** Hasta entonces, un limpiador suave, una crema sencilla y protector solar son buena compañía; no añadas por tu cuenta ácidos, retinoides ni peróxido de benzoilo, y no te depiles con cera: con algunos medicamentos la piel se desgarra.',
+  de: '**Frag in der Praxis, die es dir verschrieben hat, bevor du etwas dazunimmst oder absetzt.** Bis dahin passen eine milde Reinigung, eine einfache Creme und Sonnenschutz dazu; nimm nicht von dir aus Säuren, Retinoide oder Benzoylperoxid dazu, und entferne keine Haare mit Wachs: Mit manchen Medikamenten reißt die Haut.',
 };
 
 const medicineInPregnancy: Texts = {

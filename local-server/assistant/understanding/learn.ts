@@ -140,13 +140,19 @@ export function guessBy(learned: Learned): (text: string) => Guess[] {
 export const likeliest = (guesses: readonly Guess[]): Guess =>
   guesses.reduce((one, other) => (other[1] > one[1] ? other : one), ['', 0]);
 
-/** The likeliest label of a text's sentences and their fragments, which count half, since they lack their context. */
-export const likeliestIn = (
+/** Each label's highest likelihood in a text's sentences and their fragments, which count half: they lack their context. */
+export function highestIn(
   sentences: readonly string[],
   fragments: readonly string[],
-  judge: (passage: string) => Guess,
-): Guess =>
-  likeliest([
-    ...sentences.map(judge),
-    ...fragments.map(judge).map(([label, likelihood]) => [label, likelihood / 2] as const),
-  ]);
+  judge: (passage: string) => readonly Guess[],
+): ReadonlyMap<string, number> {
+  const highest = new Map<string, number>();
+  const read = (passages: readonly string[], weight: number) => {
+    for (const [label, likelihood] of passages.flatMap(judge)) {
+      highest.set(label, Math.max(highest.get(label) ?? 0, likelihood * weight));
+    }
+  };
+  read(sentences, 1);
+  read(fragments, 0.5);
+  return highest;
+}

@@ -1,5 +1,5 @@
 import { knowledge } from './knowledge';
-import { guessBy, likeliest, likeliestIn } from './learn';
+import { guessBy, highestIn } from './learn';
 import { meaningsOf, wordsIn } from './meanings';
 import { remembering } from './remembering';
 import { asksFor, clausesOf, patternOf, type Question, runsOf, sentencesOf } from '../reply';
@@ -79,10 +79,8 @@ const ageInMonths =
 export const personToldIn = remembering((said: string): Person => {
   const text = withoutPast(withoutDenial(said)).replace(childless, '').replace(unmedicated, '');
   const fragments = [...clausesOf(text), ...runsOf(text, 5)];
-  const [who, likelihood] = likeliestIn(sentencesOf(text), fragments, (passage) =>
-    likeliest(whoIsMeant(passage).filter(([one]) => one !== 'nobody')),
-  );
-  const isMeant = (one: string) => who === one && likelihood > 0.4;
+  const likelihoods = highestIn(sentencesOf(text), fragments, whoIsMeant);
+  const isMeant = (one: string) => likelihoods.get(one)! > 0.4;
   const meanings = wordsIn(text).flatMap(meaningsOf);
   const isMonthsOld = ageInMonths.test(text) && meanings.includes('child');
   return {

@@ -131,7 +131,7 @@ test.each<[says: RegExp, questions: string[]]>([
   ],
   [
     /Under six months|Antes de los seis meses|Unter sechs Monaten/,
-    ['Which sunscreen for my baby?', 'Sonnencreme für Babys?'],
+    ['Which sunscreen for my baby?', 'Sonnencreme für Babys?', 'Sonnencreme fürs Babygesicht'],
   ],
   [/Never near|Nunca cerca|Nie in die Nähe/, ['Is menthol safe for my baby?', '¿Mentol para mi bebé?']],
   [
@@ -244,6 +244,10 @@ test.each<[says: RegExp, questions: string[]]>([
   [
     /^\*\*(?:Nobody may|Nadie puede)/,
     ['he said hell kill me if i wear lipstick', 'me dijo que si me pinto los labios me mata'],
+  ],
+  [
+    /burn on rosacea, eczema|brennen auf Rosazea, Ekzemen/,
+    ['eczema on my eyelids what can i do', 'neurodermitis an den armen, welche lotion'],
   ],
   [
     /whoever prescribed.*don’t wax/,

@@ -29,10 +29,7 @@ const plainly: readonly (readonly [pattern: RegExp, plain: string])[] = [
     ' $1 dry',
   ],
   // Colours and softness, no babies
-  [
-    / baby ?(?=(?:pink|blue|soft|smooth|rosa|blau|weich)[^ ]* )| (?<=(?:rosa|azul|piel) )(?:de )?bebe(?= )/g,
-    ' ',
-  ],
+  [/ baby ?(?=(?:pink|blue|soft|smooth|rosa|blau|weich)[^ ]* )| (?<=(?:rosa|azul) )(?:de )?bebe(?= )/g, ' '],
   [
     / (?:burn|went|go|going|gone)(?:ed|t|s|ing)? through(?= (?:my |a |the )?(?:whole |entire )?(?:bottle|tube|jar|cleanser|cream|serum|sunscreen|moisturi[sz]er|toner|mask)[^ ]* )/g,
     ' used up',

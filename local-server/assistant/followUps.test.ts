@@ -53,6 +53,7 @@ test.each<[says: string, ...prompts: string[]]>([
   ['“See all”', 'A serum for dry skin', 'not that one'],
   ['**Serum (dry skin):**', 'A serum for dry skin', 'not that one', 'too expensive'],
   ['**Serum (up to €10)', 'A serum under 15 euros', 'cheaper?'],
+  ['Young skin', 'Which serum against redness?', 'for the kid'],
   ['**Nachtcreme (trockene Haut', 'Tagescreme mit LSF für trockene Haut', 'und für abends?'],
   ['**Serum with Niacinamide', 'A serum for dry skin', 'with niacinamide?'],
   ['**Serum (Vegan, wrinkles)', 'Which cream against wrinkles?', 'And a serum?', 'vegan'],

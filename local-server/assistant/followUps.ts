@@ -152,7 +152,7 @@ function continued(question: Question, before: Subject): Question | undefined {
     return { ...question, text: ` ${before.text.trim()} . ${text.trim()} ` };
   }
   if (answerDanger(question) || !isFollowUp(question, before)) return undefined;
-  // A child is only recognized in a sentence of its own.
+  // A child is recognized best in a sentence of its own.
   const separator = isAboutChild(question) ? '.' : ',';
   return {
     ...question,

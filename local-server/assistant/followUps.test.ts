@@ -11,6 +11,8 @@ const serum = {
   oily: 0.9,
   dry: 0.9,
   concern_wrinkles: 0.9,
+  concern_redness: 0.9,
+  tag_fragrance: false,
   price_euro_affiliates: 12,
   tag_pregnant: false,
 };
@@ -57,6 +59,8 @@ test.each<[says: string, ...prompts: string[]]>([
   ['**Nachtcreme (trockene Haut', 'Tagescreme mit LSF für trockene Haut', 'und für abends?'],
   ['**Serum with Niacinamide', 'A serum for dry skin', 'with niacinamide?'],
   ['**Serum (Vegan, wrinkles)', 'Which cream against wrinkles?', 'And a serum?', 'vegan'],
+  ['**Serum (Vegan, redness)', 'A serum for redness', "I don't like sticky ones", 'any vegan ones'],
+  ['**Night cream (Fragrance-free)', 'Day cream for my boyfriend', 'and at night?', 'he hates perfume'],
   ['Open the product’s page', 'Which serum against wrinkles?', 'How do I use it?'],
   ['Under six months', 'Which sunscreen for oily skin?', 'My son needs one too, he is 8 months'],
   ['für die Praxis', 'Was macht Glykolsäure?', 'Geht das auch mit 60 %?'],

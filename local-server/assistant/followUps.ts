@@ -3,7 +3,15 @@ import { answerDanger } from './dangerAnswers';
 import { ingredientsIn, namesStrong } from './ingredientNames';
 import { speaksOfCombining } from './pairAnswers';
 import { priceIn, withLimit } from './priceIn';
-import { isDetail, isWish, wantsAnything, wantsProduct, withCreamNamed, withReplaced } from './readWish';
+import {
+  isDetail,
+  isWish,
+  namesTimeAlone,
+  wantsAnything,
+  wantsProduct,
+  withCreamNamed,
+  withReplaced,
+} from './readWish';
 import { asksFor, hesitation, type Question } from './reply';
 import { meaningsOf } from './understanding/meanings';
 import {
@@ -106,7 +114,9 @@ function isFollowUp(question: Question, before: Question): boolean {
   if (isNamedBefore && asksAboutIt && !isWish(question)) return true;
   // After a wish, "it" is one of the products that were shown: their pages tell how to use them.
   return (
-    addition.test(question.text) || (pointing.includes(topicOf(question) ?? '') && !wantsProduct(before))
+    addition.test(question.text) ||
+    namesTimeAlone(question.text) ||
+    (pointing.includes(topicOf(question) ?? '') && !wantsProduct(before))
   );
 }
 
@@ -174,8 +184,11 @@ const inOwnWords = (said: Question, before: Question): Question => ({
   text: withCreamNamed(withLimit(said.text, before.text, said.currency), before),
 });
 
-/** Topics after which one may come back to the subject before: "thanks", "not that one", "how do I use it?" */
-const idle = ['nothing', 'another', ...pointing];
+/** Remarks after which one may come back to the subject before: "thanks", "not that one", "I don't like sticky ones" */
+const isRemark = (question: Question) =>
+  ['nothing', 'another', ...pointing].includes(topicOf(question) ?? 'nothing') &&
+  !wantsProduct(question) &&
+  ingredientsIn(question.text).length === 0;
 
 /**
  * A question as its conversation means it, and the subject that the next one may leave out. `before` is the subject so
@@ -197,8 +210,7 @@ export function inConversation(said: Question, before?: Subject): { question: Qu
   const whole = isCorrection ? undefined : continued(question, before);
   const meant = whole ?? question;
   const isMedicineLeftOut = medicine && !meant.text.includes(medicine.trim()) && concernsMedicine(meant);
-  const isIdle =
-    idle.includes(topicOf(asked) ?? '') && !isCorrection && !isAboutChild(asked) && !isAboutIllness(asked);
+  const isIdle = isRemark(asked) && !isCorrection && !isAboutChild(asked) && !isAboutIllness(asked);
   return {
     question: isMedicineLeftOut ? { ...meant, text: ` ${medicine.trim()} . ${meant.text.trim()} ` } : meant,
     subject: { ...question, ...((whole || isIdle) && { text: keptOf(before, whole) }), ...memory },

@@ -200,6 +200,9 @@ const creamsByTime = [
   time: new RegExp(`^${hesitation}(?: (?:${beforeTime}))* (?:${times})(?: (?:please|por favor|bitte))? $`),
 }));
 
+/** "And at night?" */
+export const namesTimeAlone = (text: string) => creamsByTime.some(({ time }) => time.test(text));
+
 const faceCreams = ['sunscreen', 'day cream', 'night cream', 'cream'];
 
 /** "And for the evening?" asks for a night cream if a cream was wanted before. */

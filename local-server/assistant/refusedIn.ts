@@ -58,13 +58,15 @@ const avoidable = [...Object.values(tagged), ...origins.map(({ words }) => words
 const isAvoidable = (word: string) =>
   asksFor({ text: ` ${word} ` }, avoidable) || ingredientsIn(` ${word} `).length > 0;
 
+/** "No", "he hates", "no me gusta el": words before what somebody avoids */
+const dislike =
+  /(?<= )(?:hates?|can t stand|(?:don|doesn) t like|no (?:me|le) gustan?(?: el| la| los| las)?|(?:odi|no soport)[ao](?: el| la| los| las)?|hass(?:e|t)|mag keine?n?|no|keine?n?) ([^ ]+)(?= )/g;
+
 /** Writes refusals alike: "parfümfreie" becomes "parfum free", and "no lanolin" becomes "without lanolin". */
 const inPlainForm = (text: string) =>
   text
     .replace(/(?<= [a-z]{3,})frei(?:e[mnrs]?)?(?= )/g, ' free')
-    .replace(/ (?:no|keine?n?) ([^ ]+)(?= )/g, (said, word: string) =>
-      isAvoidable(word) ? ` without ${word}` : said,
-    );
+    .replace(dislike, (said, word: string) => (isAvoidable(word) ? `without ${word}` : said));
 
 /** The words of a question that refuse something, "without soy"; empty if it refuses nothing. */
 export const refusalIn = (text: string): string => (inPlainForm(text).match(refusal) ?? []).join('');

@@ -86,8 +86,8 @@ export function asksFor({ text }: Pick<Question, 'text'>, phrases: string): bool
 /** A pattern for what people say before they come to the point: "ok, sorry, but" */
 export const hesitation = `(?: (?:${[
   ',|ok|okay|no|oh|so|then|sorry|actually|and|but|or|rather',
-  'vale|perdon|entonces|mejor|y|pero|o',
-  'ach|also|dann|doch|lieber|eher|und|aber|oder',
+  'vale|perdon|entonces|mejor|y|pero|o|tambien',
+  'ach|also|auch|dann|doch|lieber|eher|und|aber|oder',
 ].join('|')}))*`;
 
 /** Makes a pattern of the phrases that `asksFor` takes, which also tells where they stand. */

@@ -14,6 +14,7 @@ const plainly: readonly (readonly [pattern: RegExp, plain: string])[] = [
   ],
   // Neither somebody who is "dead tired" nor "dead" skin dies.
   [/ dead (?=tired )| (?:tod|tot) ?(?=mude )/g, ' very '],
+  [/ (?:dead|muert[ao]|tot)(?= (?:without|sin|ohne) )/g, ' tired'],
   [/ (skin|hair|ends|face|barrier)((?: (?:is|are|feels?|looks?))?) dead(?= )/g, ' $1$2 dull'],
   [/ (piel|pelo|puntas|cara)((?: esta)?) muert[ao]s?(?= )/g, ' $1$2 apagada'],
   [

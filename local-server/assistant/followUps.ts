@@ -2,7 +2,7 @@ import { answerAboutCondition } from './conditionAnswers';
 import { answerDanger } from './dangerAnswers';
 import { ingredientsIn, namesStrong } from './ingredientNames';
 import { speaksOfCombining } from './pairAnswers';
-import { priceIn, withLimit } from './priceIn';
+import { priceIn, withCurrency, withLimit } from './priceIn';
 import {
   isDetail,
   isWish,
@@ -178,11 +178,12 @@ const longestWish = 600;
 const keptOf = (before: Subject, whole?: Question) =>
   whole && isWish(whole) && whole.text.length < longestWish ? whole.text : before.text;
 
-/** A follow-up in the words that it would have by itself: "cheaper" becomes a limit, "for the evening" a night cream. */
-const inOwnWords = (said: Question, before: Question): Question => ({
-  ...said,
-  text: withCreamNamed(withLimit(said.text, before.text, said.currency), before),
-});
+/** What is left out is filled in: "under 15" gets a currency, "cheaper" a limit, and "for the evening" a night cream. */
+function inOwnWords(said: Question, before?: Question): Question {
+  const { currency } = said;
+  const text = wantsProduct(said) ? withCurrency(said.text, currency) : said.text;
+  return { ...said, text: before ? withCreamNamed(withLimit(text, before.text, currency), before) : text };
+}
 
 /** Remarks after which one may come back to the subject before: "thanks", "not that one", "I don't like sticky ones" */
 const isRemark = (question: Question) =>
@@ -195,7 +196,7 @@ const isRemark = (question: Question) =>
  * far.
  */
 export function inConversation(said: Question, before?: Subject): { question: Question; subject: Subject } {
-  const asked = before ? inOwnWords(said, before) : said;
+  const asked = inOwnWords(said, before);
   const medicine = medicineIn(asked) ?? before?.medicine;
   const question = withMemory(asked, before);
   const isCorrection = deniesPregnancy(asked);

@@ -61,12 +61,30 @@ export const withoutPrice = (text: string) => limits.reduce((rest, limit) => res
 
 /** "Under 30", or "make it 25", which may also mean a sun protection factor. */
 const bareLimit = new RegExp(
-  `^${hesitation} (?:(?<limit>${atMost})|make (?:it|that)|que sean|mach|sagen wir) (?<amount>\\d+)(?: (?:please|max|por favor|bitte))? $`,
+  `^${hesitation}(?: (?:something|one|algo|un[ao]|por|de|was|etwas|eine?s?|fur))* (?:(?<limit>${atMost})|make (?:it|that)|que sean|mach|sagen wir) (?<amount>\\d+)(?: (?:please|max|por favor|bitte))? $`,
 );
 
 export const cheap = `cheap*, affordable, inexpensive, less expensive, not so expensive, not that expensive, too expensive,
   barat*, economic*, asequible*, no tan caro, no tan cara, muy caro, muy cara, demasiado caro, demasiado cara,
   gunstig*, billig*, preiswert*, nicht so teuer*, weniger teuer*, zu teuer*`;
+
+/** What makes a number after "under" an age: "for kids under 12", "for women under 30", "I'm under 15" */
+const ages = `kid*, child*, boy*, girl*, son, daughter, teen*, women, men, people, adults, year*, age*,
+  niny*, hij*, menor*, mujeres, hombres, personas, gente, adultos, anyo*, edad,
+  kind*, jung*, madchen, sohn, tochter, frauen, manner, leute, menschen, erwachsene, jahr*, alter*,
+  i m, im, i am, he s, she s, he is, she is, soy, tengo, tiene, ich bin`;
+
+/** "Serum under 15", but neither "pH below 6" nor "SPF up to 50" */
+const limitAtEnd = new RegExp(
+  `(?<! (?:ph|spf|lsf|fps)(?: (?:value|wert|of|de|von))?) (?:${atMost}) \\d+(?= (?:[.,] |$))`,
+  'g',
+);
+
+/** Completes "serum under 15" by the user's currency. */
+export const withCurrency = (wish: string, usual: string): string =>
+  currencies[usual] && !asksFor({ text: wish }, ages)
+    ? wish.replace(limitAtEnd, (limit) => `${limit} ${usual.toLowerCase()}`)
+    : wish;
 
 /**
  * A limit that goes on from `earlier`: without a currency, it is in the one named there or else in the user's. "Cheaper"

@@ -1,5 +1,7 @@
 import { withoutUnwanted } from './withoutUnwanted';
 
+const noLanolin = 'ingredients_normalized NOT IN ["Lanolin","Lanolin Alcohol"] AND tag_eu_banned=false';
+
 test.each([
   ['fragrance free cream', 'cream', ['tag_fragrance=false']],
   ['cream free of fragrance', 'cream ', ['tag_fragrance=false']],
@@ -14,6 +16,8 @@ test.each([
   ['unscented moisturizer', 'moisturizer', ['tag_fragrance=false']],
   ['halal Creme ohne Tierversuche', 'Creme ', ['tag_cruelty_free=true', 'tag_halal=false']],
   ['crema vegana no comedogénica', 'crema ', ['tag_vegan=false', 'tag_comedogenic=false']],
+  ['lanolin free hand cream', 'hand cream', [noLanolin]],
+  ['lanolinfreie Creme ohne Parfum', 'Creme ', ['tag_fragrance=false', noLanolin]],
   ['not vegan or non-vegan', 'not vegan or non-vegan', []],
   ['nut free cream', 'nut free cream', []],
   ['carefree  gel', 'carefree  gel', []],

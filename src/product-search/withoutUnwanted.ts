@@ -22,6 +22,8 @@ const unwanted = {
   'tag_preservative=false': 'preservatives?|conservantes?|konservierungs(?:mitteln?|stoffen?)',
   'tag_cruelty_free=true': 'cruelty|crueldad(?: animal)?|tierversuch[ens]*',
   [holdsNone('ingredients_normalized', alcohols)]: 'al[ck]ohol',
+  [holdsNone('ingredients_normalized', ['Lanolin', 'Lanolin Alcohol'])]:
+    'lanolin[aes]*|wool (?:fat|wax)|wollwachs|wollfett',
   [holdsNone('ingredient_filter', retinoids)]: 'retin(?:al|ol|oid)[ens]*',
   [holdsNone('ingredient_filter', ingredientClassKeys('Niacinamide'))]: 'niacinamid[aes]*',
   [holdsNone('ingredient_filter', ingredientClassKeys('BHA'))]:

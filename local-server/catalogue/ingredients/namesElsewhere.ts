@@ -29,7 +29,8 @@ Retinyl Palmitate: palmitato de retinol, palmitato de retinilo, retinolpalmitat,
 Retinyl Acetate: acetato de retinol, acetato de retinilo, retinolacetat, acetate de retinyle
 Niacinamide: niacinamida, nicotinamida, niacinamid, nicotinamid, nicotinamide, niacinammide
 Adapalene: adapaleno, adapalen
-Carbomer: carbomer 974p, carbomer 934p, carbomer 940, carbomer 980, carbomer homopolymer type c, carbomero
+Dimethicone: dimethylpolysiloxane, methylpolysiloxane
+Carbomer: carboxyvinyl polymer, carbomer 974p, carbomer 934p, carbomer 940, carbomer 980, carbomer homopolymer type c, carbomero
 Disodium Edta: edetato de disodio, edetate disodium, edetato disodico, natriumedetat
 Sodium Lactate: lactato de sodio, natriumlactat, lactate de sodium
 Hydroquinone: hydrochinoni, hydrochinonum, hidroquinona, hydrochinon, idrochinone
@@ -84,7 +85,7 @@ Helianthus Annuus Seed Oil: sunflower oil, aceite de girasol, sonnenblumenol, hu
 Ricinus Communis Seed Oil: castor oil, aceite de ricino, rizinusol, huile de ricin
 Cocos Nucifera Oil: aceite de coco, kokosol, huile de coco
 Copernicia Cerifera Cera: carnauba wax, copernicia cerifera wax, cera de carnauba, carnaubawachs
-Euphorbia Cerifera Cera: candelilla wax, euphorbia cerifera wax, cera de candelilla, candelillawachs
+Euphorbia Cerifera Cera: candelilla wax, candelilla cera, euphorbia cerifera wax, cera de candelilla, candelillawachs
 Chamomilla Recutita Matricaria (chamomile) Flower Extract: extracto de manzanilla, kamillenextrakt, extrait de camomille
 Tea-tree Oil: aceite de arbol de te, huile d arbre a the, huile essentielle d arbre a the
 Ubiquinone: coenzyme q10, coenzima q10, coenzym q10

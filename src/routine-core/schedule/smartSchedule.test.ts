@@ -56,15 +56,16 @@ test.each([
   expect(inShort(schedule)).toBe(expected);
 });
 
-test('a day cream is for the evening as well, unless there is a night cream', () => {
-  const creams = ['day cream', 'night cream'].map((sub_group, id) =>
-    testProduct({ id, sub_group } as Example),
-  );
-  const planned = (products: typeof creams) =>
-    inShort(
-      smartSchedule(readSchedule(null), creams[0]!, 1, restOfRoutine(products, { today: '2027-03-03' })),
+test('a day cream is for the evening as well, unless a night cream is there for every evening', () => {
+  const day = testProduct({ id: 0, sub_group: 'day cream' } as Example);
+  const planned = (timesPerWeek?: number) => {
+    const night = { id: 1, sub_group: 'night cream', specialIngredientsData: known(timesPerWeek ?? 0, true) };
+    const products = timesPerWeek === undefined ? [day] : [day, testProduct(night as Example)];
+    return inShort(
+      smartSchedule(readSchedule(null), day, 1, restOfRoutine(products, { today: '2027-03-03' })),
     );
-  expect([planned(creams.slice(0, 1)), planned(creams)]).toEqual(['daily am pm', 'daily am']);
+  };
+  expect([planned(), planned(14), planned(2)]).toEqual(['daily am pm', 'daily am', 'daily am pm']);
 });
 
 test('days that the user chose stay when their number is right, and nothing else strong is used on them', () => {

@@ -30,6 +30,7 @@ export type StrongDays = Readonly<Record<'am' | 'pm', readonly WeekDay[]>>;
 /** The rest of the routine, with which a product that is being planned has to get along. */
 export interface RestOfRoutine extends PlanClock {
   strong: StrongDays;
+  /** Whether there is a night cream for every evening; one with a retinoid is only for a few. */
   hasNightCream: boolean;
   /** The product that takes turns with the one that is being planned, and follows its schedule. */
   partner?: ProductFacts;
@@ -43,7 +44,7 @@ export const restOfRoutine = (
 ): RestOfRoutine => ({
   today: clock.today,
   strong: strongDays(products, clock, without),
-  hasNightCream: products.some(({ sub_group }) => sub_group === 'night cream'),
+  hasNightCream: products.some((product) => product.sub_group === 'night cream' && !isStrong(product)),
   partner: partnerOf(products, without),
 });
 

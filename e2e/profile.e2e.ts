@@ -177,3 +177,29 @@ journey('an account that is deleted without an answer is deleted on the server, 
   await press(page, 'Delete');
   await erased;
 });
+
+journey('who is pregnant now is told which products to stop', async ({ page }) => {
+  // With a single routine all is known at once, and the message comes while the browser still steps back.
+  await signInAsNewcomer(page, '/RoutinesStack/NewRoutine');
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click();
+  await page.getByRole('textbox', { name: 'Routine Name' }).fill('Evenings');
+  await press('Save');
+  await page.getByText('No products', { exact: true }).waitFor();
+  await page.goto('/ExploreStack/ProductDetails?item=1434');
+  await press('Actions');
+  await press('Add to your current routine');
+  await page.getByRole('button', { name: 'Smart Schedule' }).waitFor();
+  await page.goto('/ProfileStack');
+  await page.getByRole('tab', { name: 'Routines' }).click();
+  await page.getByRole('button', { name: /^Evenings/ }).waitFor();
+  await page.getByRole('tab', { name: 'Skin Settings' }).click();
+  await press(/Lifestyle Choices/);
+  await press(/^Lifestyle Choices/);
+  await page.getByRole('checkbox', { name: /Pregnancy-safe/ }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('tab', { name: 'Skin Settings' }).waitFor();
+  await page
+    .getByRole('dialog', { name: 'Please stop using these' })
+    .getByRole('button', { name: 'Close' })
+    .click();
+});

@@ -18,9 +18,12 @@ interface ListEditorProps {
   field: 'lifestyleChoices' | 'skinConcerns';
   Picker: ComponentType<ListPickerProps>;
   explanation: string;
-  /** Called once the server has saved the list. */
+  /** Called once the server has saved the list and the screen has closed. */
   onSaved?: (before: readonly string[], chosen: readonly string[]) => void;
 }
+
+/** Milliseconds until the browser has stepped back: that step would close an alert that is open already. */
+const untilPageIsLeft = 500;
 
 /** Edits a list of the profile. The screen closes once the server has saved it, and keeps the choice if that fails. */
 export function ListEditor({ field, Picker, explanation, onSaved }: ListEditorProps) {
@@ -39,8 +42,9 @@ export function ListEditor({ field, Picker, explanation, onSaved }: ListEditorPr
       remove: [...before, ...chosen].filter((item) => !items.includes(item)),
     });
     setSaving(false);
-    if (isSaved && navigation.isFocused()) navigation.goBack();
-    if (isSaved) onSaved?.(before, items);
+    if (!isSaved) return;
+    if (navigation.isFocused()) navigation.goBack();
+    setTimeout(() => onSaved?.(before, items), untilPageIsLeft);
   };
 
   return (

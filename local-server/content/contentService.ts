@@ -89,7 +89,7 @@ export function createContentService(
     if (path === 'POST firebase/auth') return session.signIn(request);
     if (name === 'staff' && target === 'messages') return talkAsStaff(store, context, request);
     const viewer = withoutSignIn.has(path) ? 0 : session.viewerOf(request);
-    if (path === 'POST upload') return receiveUploads(store, context.dataDir, request, viewer);
+    if (path === 'POST upload') return receiveUploads(store, context, request, viewer);
 
     // Requests for accounts include drafts: accounts have no `publishedAt`, and users may see their own drafts.
     const query = {

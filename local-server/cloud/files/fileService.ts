@@ -36,7 +36,7 @@ export function createFileService(context: ServerContext, store: FileStore, idTo
     if (!isOwner(uid, path) || !isEmptied(path) || path.length > longestPath) refuse();
     const [kind] = path.split('/');
     const isFull = store.countBelow(`${kind}/${uid}/`) >= mostFiles;
-    if (isFull || !(await hasRoomForPictures(context.dataDir))) throw new HttpError(402, 'Quota exceeded');
+    if (isFull || !(await hasRoomForPictures(context))) throw new HttpError(402, 'Quota exceeded');
     const { contentType, bytes } = readUpload(
       await request.body(longestFile),
       request.headers['content-type'] ?? '',

@@ -186,7 +186,8 @@ test('pictures leave room on the disk for everything else', async () => {
   const disk = jest
     .spyOn(files, 'statfs')
     .mockResolvedValue({ blocks: 1e8, bavail: 1e5, bsize: 4096 } as StatsFs);
-  expect(await upload()).toBe(507);
+  for (const status of [await upload(), await upload()]) expect(status).toBe(507);
+  expect(server.logged.filter((line) => /disk is nearly full/.test(line))).toHaveLength(1);
   expect((await ana.post('log-routine-notes', { data: { note: 'Calm' } })).status).toBe(200);
   disk.mockRestore();
   expect(await upload()).toBe(200);

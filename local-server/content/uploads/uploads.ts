@@ -5,7 +5,7 @@ import { join } from 'node:path';
 
 import { readParts } from '../../frame/multipart';
 import { hasRoomForPictures } from '../../frame/roomForPictures';
-import { HttpError, type ServerAnswer, type ServerRequest } from '../../frame/service';
+import { HttpError, type ServerAnswer, type ServerContext, type ServerRequest } from '../../frame/service';
 import { getShape } from '../collections/shape';
 import { readRow, type ContentStore } from '../contentStore';
 import type { Viewer } from '../query/filterSql';
@@ -32,14 +32,15 @@ const mostOfUser = 500 * 1024 * 1024;
 /** Takes the pictures of a form, and attaches them to a record of the user when the form names one. */
 export async function receiveUploads(
   store: ContentStore,
-  dataDir: string,
+  context: ServerContext,
   request: ServerRequest,
   viewer: Viewer,
 ): Promise<ContentRecord[]> {
+  const { dataDir } = context;
   const form = await readForm(request);
   if (form.pictures.length === 0) throw new HttpError(400, 'The form holds no file');
   const attach = findTarget(store, form, viewer);
-  await mustHaveRoom(store, dataDir, viewer);
+  await mustHaveRoom(store, context, viewer);
 
   const saved = await Promise.all(form.pictures.map((picture) => savePicture(dataDir, picture)));
 
@@ -56,11 +57,11 @@ export async function receiveUploads(
   }
 }
 
-async function mustHaveRoom(store: ContentStore, dataDir: string, viewer: Viewer) {
+async function mustHaveRoom(store: ContentStore, context: ServerContext, viewer: Viewer) {
   const sizes = store.rows('files', sql('WHERE t.owner = ?', viewer)).map((row) => Number(readRow(row).size));
   if (sizes.reduce((sum, size) => sum + size, 0) > mostOfUser)
     throw limitMet('records', 'You have as many pictures as Velora can keep.');
-  if (!(await hasRoomForPictures(dataDir))) throw new HttpError(507, 'Velora has no room for more pictures.');
+  if (!(await hasRoomForPictures(context))) throw new HttpError(507, 'Velora has no room for more pictures.');
 }
 
 /** Pictures need no sign-in, because `<img>` sends none; their random names can't be guessed. */

@@ -16,6 +16,6 @@ export async function isAccountDeleted(refreshToken: string): Promise<boolean> {
     body: `grant_type=refresh_token&refresh_token=${encodeURIComponent(refreshToken)}`,
   });
   const answer = await within(patience, request);
-  if (answer.status >= 500) throw new Error(`The cloud answered ${answer.status}`);
+  if (answer.status === 429 || answer.status >= 500) throw new Error(`The cloud answered ${answer.status}`);
   return !answer.ok && (await answer.text()).includes('USER_NOT_FOUND');
 }

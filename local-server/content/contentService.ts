@@ -34,7 +34,7 @@ import { plainRecords, readRecordQuery, type RecordQuery } from './query/recordQ
 import { sql } from './query/sql';
 import { fillCatalogue, type Catalogue } from './seed/fillCatalogue';
 import { createSession } from './session/session';
-import { receiveUploads, removeStrayPictures, servePicture } from './uploads/uploads';
+import { receiveUploads, removeHalfPictures, servePicture } from './uploads/uploads';
 import { readTexts } from './write/readTexts';
 import { createUnknownFields } from './write/unknownFields';
 import { createRecord, ownRow, removeRecords, updateRecord } from './write/writeRecords';
@@ -76,7 +76,7 @@ export function createContentService(
   const store = openContentStore(context);
   if (catalogue) fillCatalogue(store, catalogue);
   if (hasDemoAccount) seedDemoAccount(store, context);
-  removeStrayPictures(store, context.dataDir);
+  removeHalfPictures(context.dataDir);
   if (search) keepSearchIndexes(store, search);
   const session = createSession(context, store, idTokens);
   const tellUnknown = createUnknownFields(context.log);

@@ -28,11 +28,12 @@ export async function eraseAccount(store: ContentStore, dataDir: string, account
   const pictures = store
     .rows('files', sql('WHERE t.owner = ?', accountId))
     .map((row) => String(readRow(row).hash));
+  // Before the records: if the server stops in between, the user can ask again, and no picture is left without an owner.
+  for (const picture of pictures) rmSync(uploadPath(dataDir, picture), { force: true });
   store.transaction(() => {
     // Deletes the records that were written while the batches were being deleted.
     for (const shape of ownShapes)
       removeRecords(store, shape, store.rows(shape.name, sql('WHERE t.owner = ?', accountId)));
     store.remove('users', [accountId]);
   });
-  for (const picture of pictures) rmSync(uploadPath(dataDir, picture), { force: true });
 }

@@ -82,14 +82,15 @@ export function uploadPath(dataDir: string, hash: string): string {
   return join(dataDir, 'uploads', hash);
 }
 
-/** Deletes orphans that a power cut left behind: half-written files, and pictures that no record names. */
-export function removeStrayPictures(store: ContentStore, dataDir: string) {
+/**
+ * Deletes the half-written files that a power cut left behind. Whole pictures stay even if no record names them: an
+ * older database may have been restored, or a lost one is still to be.
+ */
+export function removeHalfPictures(dataDir: string) {
   const folder = join(dataDir, 'uploads');
   if (!existsSync(folder)) return;
-  const known = new Set(store.rows('files', sql('')).map((row) => readRow(row).hash));
-  // Without any record the database itself may be lost: its pictures stay until somebody has restored it.
-  const isStray = (name: string) => name.endsWith('.new') || (known.size > 0 && !known.has(name));
-  for (const name of readdirSync(folder).filter(isStray)) rmSync(join(folder, name), { force: true });
+  const halves = readdirSync(folder).filter((name) => name.endsWith('.new'));
+  for (const name of halves) rmSync(join(folder, name), { force: true });
 }
 
 interface Picture {

@@ -1,5 +1,4 @@
 import { useDeferredValue, useMemo } from 'react';
-import { useShallow } from 'zustand/react/shallow';
 
 import { PageSwiper, type PageSwiperProps } from '@/design-system/pager/PageSwiper';
 import type { PagerRoute } from '@/design-system/pager/pagerRoute';
@@ -15,7 +14,7 @@ type QuizPagerProps<Route extends PagerRoute> = Pick<
 
 /** The quiz's pages, one for each dimension of the skin, with a bar below that shows which ones have a result. */
 export function QuizPager<Route extends PagerRoute>({ routes, ...pager }: QuizPagerProps<Route>) {
-  const finished = useStore(useShallow((quiz) => allDimensions.filter((one) => isFinished(quiz, one))));
+  const finished = useStore((quiz) => allDimensions.filter((one) => isFinished(quiz, one)));
   // Deferred, so that the pressed answer is rendered first.
   const shown: readonly string[] = useDeferredValue(finished);
   const steps = useMemo(

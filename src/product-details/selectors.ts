@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import { useShallow } from 'zustand/react/shallow';
 
 import { useLanguage } from '@/language/useTranslate';
 import { useCare, useUserSkinType } from '@/account/userHooks';
@@ -19,11 +18,7 @@ import type { ScoreExplanations } from '@/product-knowledge/match/scoreExplanati
 import { skin_concerns, type SkinType, skinTypes } from '@/product-knowledge/skin/skinModel';
 
 import { useStore } from './resultsContext';
-import type { ExplanationGroup, ResultsState } from './resultsStore';
-
-/** Selects several values of the store; the component only renders again when one of them changes. */
-const useSelection = <Selection extends object>(select: (state: ResultsState) => Selection): Selection =>
-  useStore(useShallow(select));
+import type { ExplanationGroup } from './resultsStore';
 
 /** The language for product descriptions, of which there are three. */
 function useResultsLanguage(): 'en' | 'de' | 'es' {
@@ -33,7 +28,7 @@ function useResultsLanguage(): 'en' | 'de' | 'es' {
 
 export function useGetTopCard() {
   const language = useResultsLanguage();
-  return useSelection(({ product, productDetails, strapi_id }) => ({
+  return useStore(({ product, productDetails, strapi_id }) => ({
     mini_description: productDetails[`mini_description_${language}`],
     name: product.name,
     verified: product.verified,
@@ -45,7 +40,7 @@ export function useGetTopCard() {
 }
 
 export const useGetBrand = () =>
-  useSelection(({ brand_details, product }) => ({ brand_details, brand: product.brand }));
+  useStore(({ brand_details, product }) => ({ brand_details, brand: product.brand }));
 
 export function useIsFaceCare() {
   useUserSkinType();
@@ -65,7 +60,7 @@ const statistics = [
 ] as const;
 
 export const useGetProductStats = () =>
-  useSelection(
+  useStore(
     ({ product }) => pickFields(product, statistics) as Partial<Record<(typeof statistics)[number], number>>,
   );
 
@@ -81,21 +76,21 @@ export function useGetDescriptionElement(element: string) {
  * details.
  */
 export const useGetProductImages = () =>
-  useSelection(({ product, productDetails }) => {
+  useStore(({ product, productDetails }) => {
     const main = product.image_main_link;
     const hero = product.image_hero_link ?? (productDetails as ProductRecord).image_hero_link ?? main;
     return { main, hero };
   });
 
 export const useGetOverallScore = () =>
-  useSelection(({ derived, product }) => ({
+  useStore(({ derived, product }) => ({
     overall_score: derived.overallScore,
     image: product.image_thumbnail_link,
   }));
 
 export function useGetSummary() {
   const skinType = (useUserSkinType() ?? 'normal') as SkinType;
-  return useSelection(({ strapi_id, product, productDetails }) => ({
+  return useStore(({ strapi_id, product, productDetails }) => ({
     product_id: strapi_id,
     ...pickFields(product, [
       skinType,
@@ -121,18 +116,18 @@ export function useGetProductChat() {
 }
 
 export const useGetProductTags = () =>
-  useSelection(({ product }) => pickFields(product, relevantLifestyleFilters));
+  useStore(({ product }) => pickFields(product, relevantLifestyleFilters));
 
 export const useGetIngredientsNormalized = () => useStore(({ product }) => product.ingredients_normalized);
 
 export const useGetSurfactantIngredientsInformation = () =>
-  useSelection(({ productDetails, product }) => ({
+  useStore(({ productDetails, product }) => ({
     surfactant_ingredients_information: productDetails.surfactant_ingredients_information,
     ingredients: product.ingredients_normalized,
   }));
 
 export const useGetUVFilterIngredientsInformation = () =>
-  useSelection(({ productDetails, product }) => ({
+  useStore(({ productDetails, product }) => ({
     uvData: productDetails.uv_filter_ingredients_information,
     ingredients: product.ingredients_normalized,
   }));
@@ -141,7 +136,7 @@ export const useGetNoteworthyIngredients = () =>
   useStore(({ productDetails }) => productDetails.noteworthy_ingredients);
 
 export const useGetLevels = () =>
-  useSelection(({ productDetails }) =>
+  useStore(({ productDetails }) =>
     pickFields(productDetails, ['lvl_allergen', 'lvl_fragrance', 'lvl_preservative'] as const),
   );
 
@@ -196,14 +191,14 @@ export const useGetUsageGuideData = (isSkipped = false) =>
   useStore(({ derived }) => (isSkipped ? null : derived.usageGuideData));
 
 export const useIsOpenIngredientDialog = () =>
-  useSelection((state) => ({
+  useStore((state) => ({
     isOpen: state.isBottomSheetIngredientOpen,
     onClose: state.closeBottomIngredientDialog,
     dimensions: state.bottomSheetDimension,
   }));
 
 export const useIsOpenTabbedModal = () =>
-  useSelection((state) => ({
+  useStore((state) => ({
     isOpen: state.isBottomSheetTabbedOpen,
     onClose: state.closeBottomSheet,
     dimensions: state.bottomSheetDimension,
@@ -215,7 +210,7 @@ export const useSetOpenTabbedModal = () => useStore((state) => state.openBottomS
 const scores = ['base_score', 'efficiency', ...skinTypes, ...skin_concerns] as const;
 
 export const useGetAllScores = () =>
-  useSelection(({ product, derived }) => ({
+  useStore(({ product, derived }) => ({
     ...pickFields(product, scores),
     exclusionConcerns: derived.exclusionConcerns,
   }));

@@ -1,5 +1,11 @@
-import { darkColorScheme, lightColorScheme, type SchemeToken } from '../tokens/colorSchemes';
-import { darkKitColors, lightKitColors, type KitToken } from '../tokens/kitColors';
+import {
+  darkColorScheme,
+  darkKitColors,
+  type KitToken,
+  lightColorScheme,
+  lightKitColors,
+  type SchemeToken,
+} from '../tokens/colorTokens';
 import { palette, type PaletteColor } from '../tokens/palette';
 
 export type ColorMode = 'light' | 'dark';

@@ -1,4 +1,4 @@
-import { darkColorScheme, lightColorScheme } from '../tokens/colorSchemes';
+import { darkColorScheme, lightColorScheme } from '../tokens/colorTokens';
 import { colorsUILib } from '../tokens/palette';
 import { colorIn, type ColorMode, type ColorToken } from './colorTable';
 import { fillIn, inkIn } from './readable';

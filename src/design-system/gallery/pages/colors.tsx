@@ -2,8 +2,7 @@ import type { ColorToken, GroundToken } from '../../colors/colorTable';
 import { Card } from '../../kit/Card';
 import { Text } from '../../kit/Text';
 import { View } from '../../kit/View';
-import { lightColorScheme } from '../../tokens/colorSchemes';
-import { lightKitColors } from '../../tokens/kitColors';
+import { lightColorScheme, lightKitColors } from '../../tokens/colorTokens';
 import { Example } from '../Example';
 import type { GalleryPage } from '../GalleryPage';
 

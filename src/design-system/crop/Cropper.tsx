@@ -3,7 +3,6 @@ import type { LayoutRectangle } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { changePicture } from '@/platform/pictures/changePicture';
-import type { Picture } from '@/platform/pictures/pictureSource';
 import { showActionError } from '@/server-access/toasts/toasts';
 
 import { ActionBar } from '../page/ActionBar';
@@ -14,14 +13,7 @@ import { Image } from '../kit/Image';
 import { View } from '../kit/View';
 import { areaOf, largestFrame, shapeWithin, wholePicture } from './cropFrame';
 import { CropHandles } from './CropHandles';
-
-export interface CropperProps {
-  picture: Picture;
-  withBase64: boolean;
-  /** The size of the cut picture, whose aspect ratio the frame keeps; without it the frame is free. */
-  output?: { width: number; height: number };
-  onEnd: (cut: Picture | 'cancelled') => void;
-}
+import type { CropperProps } from './cropStore';
 
 /** The longest side of a cut picture: small print stays legible, and the upload takes a moment. */
 const largest = 1600;

@@ -1,8 +1,7 @@
 import type { Picture } from '@/platform/pictures/pictureSource';
 
 import { topLayer } from '../overlays/layers';
-import type { CropperProps } from './Cropper';
-import { cropStore } from './cropStore';
+import { cropStore, type CropperProps } from './cropStore';
 
 /** Lets the user crop a picture; with `output`, to this aspect ratio and size. */
 export async function cropPicture(

@@ -1,7 +1,15 @@
 import type { FunctionComponent } from 'react';
 import { create } from 'zustand';
 
-import type { CropperProps } from './Cropper';
+import type { Picture } from '@/platform/pictures/pictureSource';
+
+export interface CropperProps {
+  picture: Picture;
+  withBase64: boolean;
+  /** The size of the cut picture, whose aspect ratio the frame keeps; without it the frame is free. */
+  output?: { width: number; height: number };
+  onEnd: (cut: Picture | 'cancelled') => void;
+}
 
 interface CropState {
   request?: CropperProps & {

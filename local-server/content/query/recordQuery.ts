@@ -65,7 +65,8 @@ function readNestedQuery(given: Record<string, Given>, onlyPublished: boolean, l
     populate: readPopulate(given.populate, onlyPublished, level + 1),
     fields: fields.length > 0 && !fields.includes('*') ? new Set(fields) : undefined,
     sort: readSort(given.sort),
-    page: readPage(given.pagination) ?? everything,
+    // Strapi wants a relation's limit without `pagination`, which earlier versions of the app send.
+    page: readPage(given.pagination ?? given) ?? everything,
     onlyPublished,
   };
 }

@@ -104,7 +104,7 @@ const getSavedAfter = (last?: number): Answer<{ id: number; user_saved_products?
         },
         filters: { id: { $gt: last } },
         sort: { id: 'asc' },
-        pagination: { limit: savedAtOnce },
+        limit: savedAtOnce,
       },
     },
   });
@@ -158,7 +158,7 @@ export const getRecentStoreModeSessions = (
         },
         filters: { session: { $notNull: true }, id: { $lt: before } },
         sort: { id: 'desc' },
-        pagination: { limit: sessionsAtOnce },
+        limit: sessionsAtOnce,
       },
     },
     fields: ['id'],

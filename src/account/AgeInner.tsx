@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
 import { Button } from '@/design-system/kit/Button';
 import { DateField } from '@/design-system/fields/DateField';
 import { Text } from '@/design-system/kit/Text';

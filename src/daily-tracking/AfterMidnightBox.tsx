@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { IconCard } from '@/design-system/components/IconCard';
+import { IconCard } from '@/design-system/cards/IconCard';
 import { useLastEvening } from '@/platform/clock/useLastEvening';
 import { scheduleOfPast } from '@/routine-core/schedule/dailySchedule';
 import { useGetOrCreateTrackerLogToday } from '@/routine-core/logs/logQueries';

@@ -1,8 +1,8 @@
 import { useTranslate } from '@/language/useTranslate';
 import type { HalfUsage } from '@/daily-stats/dailyStats';
-import { ListRow } from '@/design-system/components/ListRow';
+import { ListRow } from '@/design-system/cards/ListRow';
 import { ProgressBar } from '@/design-system/progress/ProgressBar';
-import type { ToneName } from '@/design-system/components/tones';
+import type { ToneName } from '@/design-system/colors/tones';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import type { IconName } from '@/design-system/kit/useIconPath';

@@ -1,5 +1,5 @@
 import type { TextKey } from '@/language/textKey';
-import type { PaletteColor } from '@/design-system/tokens/palette';
+import type { PaletteColor } from '@/design-system/colors/palette';
 
 /** Colours of the palette, of which the screens choose a shade. */
 type ColorFamily = 'red' | 'orange' | 'blueGray' | 'lightBlue' | 'lime' | 'green';

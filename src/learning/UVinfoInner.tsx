@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { ProConPair } from '@/design-system/components/ProConPair';
+import { ProConPair } from '@/design-system/cards/ProConPair';
 import { Badge } from '@/design-system/kit/Badge';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';

@@ -2,7 +2,7 @@ import { memo, useEffect, useMemo, useState, type ReactNode } from 'react';
 
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { CacheImage } from '@/design-system/pictures/CacheImage';
-import { TextBold } from '@/design-system/components/TextBold';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import type { FilledIconName } from '@/design-system/kit/useIconPath';

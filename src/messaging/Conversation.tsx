@@ -3,7 +3,7 @@ import { ScrollView, type NativeScrollEvent } from 'react-native';
 
 import { Page, pageWidth } from '@/design-system/page/Page';
 import type { useRefresh } from '@/design-system/loading/useRefresh';
-import { PullToRefresh } from '@/design-system/kit/PullToRefresh';
+import { PullToRefresh } from '@/design-system/loading/PullToRefresh';
 
 import { AboveKeyboard } from './AboveKeyboard';
 

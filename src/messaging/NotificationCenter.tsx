@@ -1,7 +1,7 @@
 import { Suspense, useState } from 'react';
 
 import { useColor } from '@/design-system/colors/colorMode';
-import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
+import { IconButtonOverlay } from '@/design-system/kit/IconButtonOverlay';
 import { lazyOrNothing } from '@/design-system/loading/lazyOrNothing';
 import { View } from '@/design-system/kit/View';
 import { useTranslate } from '@/language/useTranslate';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { IconButton } from '@/design-system/components/IconButton';
-import { ListRow } from '@/design-system/components/ListRow';
+import { IconButton } from '@/design-system/kit/IconButton';
+import { ListRow } from '@/design-system/cards/ListRow';
 import { Button } from '@/design-system/kit/Button';
 import { Sheet } from '@/design-system/overlays/Sheet';
 import { showAlert } from '@/design-system/overlays/showAlert';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import { userDetails } from '@/account/userDetails';
-import { GradientView } from '@/design-system/page/GradientView';
-import { SimpleModal } from '@/design-system/components/SimpleModal';
-import { SimpleModalCenter } from '@/design-system/components/SimpleModalCenter';
+import { GradientView } from '@/design-system/backgrounds/GradientView';
+import { SimpleModal } from '@/design-system/dialogs/SimpleModal';
+import { SimpleModalCenter } from '@/design-system/dialogs/SimpleModalCenter';
 import { Button } from '@/design-system/kit/Button';
 import { Icon } from '@/design-system/kit/Icon';
 import { showAlert } from '@/design-system/overlays/showAlert';
@@ -11,7 +11,7 @@ import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { View } from '@/design-system/kit/View';
-import type { GradientName } from '@/design-system/tokens/gradientMixes';
+import type { GradientName } from '@/design-system/backgrounds/gradientMixes';
 import type { TextKey } from '@/language/textKey';
 import { useLanguage, useTranslate } from '@/language/useTranslate';
 import { inBackground } from '@/platform/crash-reports/inBackground';

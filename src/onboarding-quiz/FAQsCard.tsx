@@ -1,5 +1,5 @@
 import { useBlogLanguage } from '@/language/useBlogLanguage';
-import { IconCard } from '@/design-system/components/IconCard';
+import { IconCard } from '@/design-system/cards/IconCard';
 import { View } from '@/design-system/kit/View';
 import { settings } from '@/platform/settings/settings';
 import { simpleClick } from '@/server-access/reporting/clicks';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { IconButton } from '@/design-system/components/IconButton';
+import { IconButton } from '@/design-system/kit/IconButton';
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';

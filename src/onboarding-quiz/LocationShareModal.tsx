@@ -6,7 +6,7 @@ import { keepAnswer } from '@/account/keepAnswer';
 import { userDetails } from '@/account/userDetails';
 import { pageWidth } from '@/design-system/page/Page';
 import { ScreenSeparator } from '@/design-system/page/ScreenSeparator';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
 import { Button } from '@/design-system/kit/Button';
 import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';

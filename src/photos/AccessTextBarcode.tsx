@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 import { Text } from '@/design-system/kit/Text';
 import { isPlainPage } from '@/platform/device/isPlainPage';
 

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useIsUserDataLoaded, useUserSkinType } from '@/account/userHooks';
-import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
 import { Button } from '@/design-system/kit/Button';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';

@@ -1,7 +1,7 @@
 import { useTranslate } from '@/language/useTranslate';
 import type { ColorToken } from '@/design-system/colors/colorTable';
-import { SemanticBox } from '@/design-system/components/SemanticBox';
-import { TextBold } from '@/design-system/components/TextBold';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { lightScoreColor } from '@/product-knowledge/match/scoreColors';

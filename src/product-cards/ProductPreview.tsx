@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { ScrollView } from 'react-native';
 
 import { useUserSkinType } from '@/account/userHooks';
-import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';
+import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/dialogs/SimpleModalNoScrollNoHeaderAdjustable';
 import { Spinner } from '@/design-system/loading/Spinner';
 import { View } from '@/design-system/kit/View';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
+import { IconButtonOverlay } from '@/design-system/kit/IconButtonOverlay';
 
 import { useHeaderSettings } from './headerOptions';
 

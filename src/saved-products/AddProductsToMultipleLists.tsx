@@ -2,7 +2,7 @@ import { memo, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { ActionRow } from '@/design-system/dialogs/ActionRow';
-import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { PickerList } from '@/design-system/fields/PickerList';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { ListRow } from '@/design-system/components/ListRow';
+import { ListRow } from '@/design-system/cards/ListRow';
 import { Icon } from '@/design-system/kit/Icon';
 import { defaultListNames } from '@/product-knowledge/defaultListNames';
 import type { SavedList } from '@/server-access/endpoints/savedProducts';

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { SignedInServices } from '@/app-shell/start-up/SignedInServices';
-import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
+import { IconButtonOverlay } from '@/design-system/kit/IconButtonOverlay';
 import { headingForWords } from '@/design-system/page/navigationHeaderSettings';
 
 import { createAreaStack, screenOf } from './AreaStack';

@@ -1,7 +1,7 @@
 import { DefaultTheme, type Theme } from '@react-navigation/native';
 
 import { fontFamily } from '@/design-system/tokens/fontFaces';
-import { palette } from '@/design-system/tokens/palette';
+import { palette } from '@/design-system/colors/palette';
 
 const face = (weight: 400 | 500 | 600 | 700) => ({
   fontFamily: fontFamily[weight].normal,

@@ -10,7 +10,7 @@ import { loadFonts } from '@/design-system/fonts/loadFonts';
 import { showAlert } from '@/design-system/overlays/showAlert';
 import { AlertHost } from '@/design-system/overlays/AlertHost';
 import { GestureRoot } from '@/design-system/overlays/GestureRoot';
-import { ToastHost } from '@/design-system/toasts/ToastHost';
+import { ToastHost } from '@/design-system/overlays/ToastHost';
 import { crashReports } from '@/platform/crash-reports/crashReports';
 import { moveByArrowKeys } from '@/platform/keyboard/moveByArrowKeys';
 import { scrollByKeys } from '@/platform/keyboard/scrollByKeys';

@@ -4,7 +4,7 @@ import { ScrollView } from 'react-native';
 
 import { useLanguage } from '@/language/useTranslate';
 import { useCalmMessage } from '@/routing/useCalmMessage';
-import { TextBold } from '@/design-system/components/TextBold';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { Button } from '@/design-system/kit/Button';
 import { Dialog } from '@/design-system/overlays/Dialog';
 import { Text } from '@/design-system/kit/Text';

@@ -7,7 +7,7 @@ import { Page } from '@/design-system/page/Page';
 import { PagedList } from '@/design-system/page/PagedList';
 import { Section } from '@/design-system/page/Section';
 import { StateScreenAction } from '@/design-system/loading/StateScreenAction';
-import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
+import { LoaderScreen } from '@/design-system/loading/LoaderScreen';
 import { useToday } from '@/platform/clock/useToday';
 import { useShownProducts } from '@/routine-core/queries';
 import { buildProductCompatibilityDataWithSchedule } from '@/routine-core/schedule/scheduleCompatibility';

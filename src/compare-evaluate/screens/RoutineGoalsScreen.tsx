@@ -5,7 +5,7 @@ import { Platform } from 'react-native';
 import { useTranslate } from '@/language/useTranslate';
 import { HeadingSubheading } from '@/design-system/page/HeadingSubheading';
 import { Page } from '@/design-system/page/Page';
-import { SimpleModal } from '@/design-system/components/SimpleModal';
+import { SimpleModal } from '@/design-system/dialogs/SimpleModal';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { type GoalKey, skinGoals } from '@/product-knowledge/skin/skinGoals';

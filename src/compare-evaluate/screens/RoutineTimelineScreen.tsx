@@ -6,7 +6,7 @@ import { useKitMode } from '@/design-system/colors/colorMode';
 import { fillIn } from '@/design-system/colors/readable';
 import { HeadingSubheading } from '@/design-system/page/HeadingSubheading';
 import { Page } from '@/design-system/page/Page';
-import { TextBold } from '@/design-system/components/TextBold';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

@@ -1,10 +1,10 @@
 import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';
+import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/dialogs/SimpleModalNoScrollNoHeaderAdjustable';
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { useRefresh } from '@/design-system/loading/useRefresh';
-import { PullToRefresh } from '@/design-system/kit/PullToRefresh';
+import { PullToRefresh } from '@/design-system/loading/PullToRefresh';
 import type { Reading } from '@/server-access/reading';
 
 import type { ScaleName } from '../dayScales';

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { CacheImage } from '@/design-system/pictures/CacheImage';
-import { DeleteButton } from '@/design-system/components/DeleteButton';
+import { DeleteButton } from '@/design-system/dialogs/DeleteButton';
 import { Card } from '@/design-system/kit/Card';
 import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';

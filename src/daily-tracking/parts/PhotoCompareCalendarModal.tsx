@@ -6,7 +6,7 @@ import { asTitle } from '@/language/asTitle';
 import { useTranslate } from '@/language/useTranslate';
 import { MonthGrid } from '@/design-system/calendar/MonthGrid';
 import { Loaded } from '@/design-system/loading/Loaded';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
 import { Card } from '@/design-system/kit/Card';
 import { showAlert } from '@/design-system/overlays/showAlert';
 import { Text } from '@/design-system/kit/Text';

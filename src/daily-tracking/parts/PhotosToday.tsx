@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { IconCard } from '@/design-system/components/IconCard';
+import { IconCard } from '@/design-system/cards/IconCard';
 import { Loaded } from '@/design-system/loading/Loaded';
 import { Button } from '@/design-system/kit/Button';
 import { showAlert } from '@/design-system/overlays/showAlert';

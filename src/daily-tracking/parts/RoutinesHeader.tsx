@@ -1,6 +1,6 @@
 import { formatDayAndMonth } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
-import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
+import { IconButtonOverlay } from '@/design-system/kit/IconButtonOverlay';
 import { ScrollViewShortcuts } from '@/design-system/page/ScrollViewShortcuts';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';
+import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/dialogs/SimpleModalNoScrollNoHeaderAdjustable';
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import { useTranslate } from '@/language/useTranslate';
-import { DeleteButton } from '@/design-system/components/DeleteButton';
+import { DeleteButton } from '@/design-system/dialogs/DeleteButton';
 import { showAlert } from '@/design-system/overlays/showAlert';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

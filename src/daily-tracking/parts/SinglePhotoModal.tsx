@@ -1,7 +1,7 @@
 import { lazy, Suspense, type ReactNode } from 'react';
 
 import { CacheImage } from '@/design-system/pictures/CacheImage';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
 
 /** Lazy, because the gesture library is large. If it can't be loaded, the photo is shown without zoom. */
 const Zoomable = lazy(async () => {

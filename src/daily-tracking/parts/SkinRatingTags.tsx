@@ -4,7 +4,7 @@ import { ScrollView } from 'react-native';
 import { useTranslate } from '@/language/useTranslate';
 import { useUserDetails } from '@/account/userHooks';
 import { ActionBar } from '@/design-system/page/ActionBar';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Chip } from '@/design-system/kit/Chip';

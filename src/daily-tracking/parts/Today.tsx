@@ -9,7 +9,7 @@ import { Page } from '@/design-system/page/Page';
 import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { useRefresh } from '@/design-system/loading/useRefresh';
 import { useScrollToSection } from '@/design-system/page/useScrollToSection';
-import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
+import { LoaderScreen } from '@/design-system/loading/LoaderScreen';
 import { View } from '@/design-system/kit/View';
 import { useGetOrCreateTrackerLogToday } from '@/routine-core/logs/logQueries';
 import { useRecordInStep } from '@/routine-core/logs/useRecordInStep';

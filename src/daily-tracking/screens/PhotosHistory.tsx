@@ -5,7 +5,7 @@ import { useCallback } from 'react';
 import { useTranslate } from '@/language/useTranslate';
 import { Page } from '@/design-system/page/Page';
 import { PagedList, type RowsReading } from '@/design-system/page/PagedList';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 import { useToday } from '@/platform/clock/useToday';
 import type { SkinRatingLog } from '@/server-access/endpoints/dailyLogs';
 

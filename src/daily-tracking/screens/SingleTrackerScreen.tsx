@@ -8,7 +8,7 @@ import { useHeaderTitle } from '@/routing/headerOptions';
 import { useUserId } from '@/account/userHooks';
 import { Page } from '@/design-system/page/Page';
 import { PagedList, type RowsReading } from '@/design-system/page/PagedList';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import type { DailyLog, MoodLog, NoteLog, SkinRatingLog } from '@/server-access/endpoints/dailyLogs';
 

@@ -1,7 +1,7 @@
 import { useTranslate } from '@/language/useTranslate';
 import { useUserId } from '@/account/userHooks';
 import { Page } from '@/design-system/page/Page';
-import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
+import { LoaderScreen } from '@/design-system/loading/LoaderScreen';
 import { useWalkthroughOnFocus } from '@/tours/useWalkthroughOnFocus';
 import { useSetBarVisibility } from '@/platform/navigation-bar/useSetBarVisibility';
 import { useDateChangeMonitor } from '@/routine-core/logs/logQueries';

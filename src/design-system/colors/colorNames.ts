@@ -1,4 +1,4 @@
-import type { PaletteColor } from '@/design-system/tokens/palette';
+import type { PaletteColor } from '@/design-system/colors/palette';
 
 type Shades = readonly [main: string, top: string, bottom: string, left: string];
 

@@ -5,8 +5,8 @@ import {
   lightColorScheme,
   lightKitColors,
   type SchemeToken,
-} from '../tokens/colorTokens';
-import { palette, type PaletteColor } from '../tokens/palette';
+} from './colorTokens';
+import { palette, type PaletteColor } from './palette';
 
 export type ColorMode = 'light' | 'dark';
 

@@ -1,5 +1,5 @@
-import { darkColorScheme, lightColorScheme } from '../tokens/colorTokens';
-import { colorsUILib } from '../tokens/palette';
+import { darkColorScheme, lightColorScheme } from './colorTokens';
+import { colorsUILib } from './palette';
 import { colorIn, type ColorMode, type ColorToken } from './colorTable';
 import { fillIn, inkIn } from './readable';
 import { withAlpha } from './withAlpha';

@@ -7,13 +7,13 @@ import { showActionError } from '@/server-access/toasts/toasts';
 
 import { ActionBar } from '../page/ActionBar';
 import { Page } from '../page/Page';
-import { SimpleModalFullScreen } from '../components/SimpleModalFullScreen';
+import { SimpleModalFullScreen } from '../dialogs/SimpleModalFullScreen';
 import { Button } from '../kit/Button';
 import { Image } from '../kit/Image';
 import { View } from '../kit/View';
+import type { CropperProps } from '../overlays/cropStore';
 import { areaOf, largestFrame, shapeWithin, wholePicture } from './cropFrame';
 import { CropHandles } from './CropHandles';
-import type { CropperProps } from './cropStore';
 
 /** The longest side of a cut picture: small print stays legible, and the upload takes a moment. */
 const largest = 1600;

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { ActionSheet } from '../dialogs/ActionSheet';
 import { Button } from '../kit/Button';
 import { Sheet } from '../overlays/Sheet';
-import { CropHost } from './CropHost';
+import { CropHost } from '../overlays/CropHost';
 import { cropPicture } from './cropPicture';
 
 const picture = { path: 'data:image/png;base64,', width: 300, height: 400 };

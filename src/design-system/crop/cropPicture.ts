@@ -1,7 +1,7 @@
 import type { Picture } from '@/platform/pictures/pictureSource';
 
 import { topLayer } from '../overlays/layers';
-import { cropStore, type CropperProps } from './cropStore';
+import { cropStore, type CropperProps } from '../overlays/cropStore';
 
 /** Lets the user crop a picture; with `output`, to this aspect ratio and size. */
 export async function cropPicture(

@@ -7,7 +7,7 @@ import type { GroundToken } from '../colors/colorTable';
 import { Button } from '../kit/Button';
 import { TextField } from '../fields/TextField';
 import { View } from '../kit/View';
-import { SimpleModalFullScreen } from '../components/SimpleModalFullScreen';
+import { SimpleModalFullScreen } from './SimpleModalFullScreen';
 import { readClipboard } from './readClipboard';
 
 interface ModalTextFieldProps {

@@ -4,7 +4,7 @@ import { loadUIAssets } from '@/assets/loadUIAssets';
 
 import { AlertHost } from '../overlays/AlertHost';
 import { createSimpleAlertFn } from './createSimpleAlertFn';
-import { DeleteButton } from '../components/DeleteButton';
+import { DeleteButton } from './DeleteButton';
 
 beforeAll(loadUIAssets);
 

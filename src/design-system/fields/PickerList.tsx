@@ -7,16 +7,16 @@ import { readNow, type Reading } from '@/server-access/reading';
 import { useGetBackgroundColor } from '../colors/useGetBackgroundColor';
 import { Loaded } from '../loading/Loaded';
 import { Button } from '../kit/Button';
-import { CheckMark } from './Checkbox';
 import { Icon } from '../kit/Icon';
-import { LoaderScreen } from '../kit/LoaderScreen';
+import { LoaderScreen } from '../loading/LoaderScreen';
 import { Modal } from '../overlays/Modal';
-import { carriedOver, matching, toggled, type PickerItem, type PickerRowState } from './pickerSelection';
 import { Sheet } from '../overlays/Sheet';
 import { Text } from '../kit/Text';
-import { TextField } from './TextField';
 import { TouchableOpacity } from '../kit/TouchableOpacity';
 import { View } from '../kit/View';
+import { CheckMark } from './Checkbox';
+import { carriedOver, matching, toggled, type PickerItem, type PickerRowState } from './pickerSelection';
+import { TextField } from './TextField';
 
 export interface PickerListProps<Value extends string | number> {
   isOpen: boolean;

@@ -10,7 +10,7 @@ import { Button } from '../kit/Button';
 import { Text } from '../kit/Text';
 import { View } from '../kit/View';
 import { AlertHost } from '../overlays/AlertHost';
-import { ToastHost } from '../toasts/ToastHost';
+import { ToastHost } from '../overlays/ToastHost';
 import type { GalleryPage } from './GalleryPage';
 
 interface GalleryProps {

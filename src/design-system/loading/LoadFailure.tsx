@@ -1,9 +1,9 @@
 import { useTranslate } from '@/language/useTranslate';
 
 import { Button } from '../kit/Button';
-import { StateScreen } from '../kit/StateScreen';
 import { View } from '../kit/View';
-import { SemanticBox } from '../components/SemanticBox';
+import { SemanticBox } from '../kit/SemanticBox';
+import { StateScreen } from './StateScreen';
 
 export interface LoadFailureProps {
   /** A whole screen or list is missing, or one section of it. */

@@ -9,7 +9,7 @@ import { useGetBackgroundColor } from '../colors/useGetBackgroundColor';
 import { Icon } from '../kit/Icon';
 import { Text } from '../kit/Text';
 import { View } from '../kit/View';
-import { GradientStaticBackground } from '../page/GradientStaticBackground';
+import { GradientStaticBackground } from '../backgrounds/GradientStaticBackground';
 import { LoadingVelora } from './LoadingVelora';
 import { lazyOrNothing } from './lazyOrNothing';
 import { stepReached } from './loaderSteps';

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
 import { Image } from '../kit/Image';
-import { LoaderScreen } from '../kit/LoaderScreen';
 import { onNativeDriver, useLessMotion } from '../motion/reducedMotion';
+import { LoaderScreen } from './LoaderScreen';
 
 interface LoadingVeloraProps {
   addOverlay?: boolean;

@@ -1,5 +1,5 @@
 import type { ColorToken } from '../colors/colorTable';
-import { LoaderScreen } from '../kit/LoaderScreen';
+import { LoaderScreen } from './LoaderScreen';
 
 interface SpinnerProps {
   overlay?: boolean;

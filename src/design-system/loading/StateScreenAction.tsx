@@ -1,6 +1,6 @@
 import type { PictureName } from '@/assets/pictures/pictures';
 
-import { StateScreen, type StateScreenProps } from '../kit/StateScreen';
+import { StateScreen, type StateScreenProps } from './StateScreen';
 
 interface StateScreenActionProps extends Pick<
   StateScreenProps,

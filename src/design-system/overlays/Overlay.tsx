@@ -4,12 +4,12 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { useColor } from '../colors/colorMode';
 import type { ColorToken } from '../colors/colorTable';
-import { CropHost } from '../crop/CropHost';
 import { KeyboardAvoider } from '../kit/KeyboardAvoider';
 import { useWindowInsets } from '../kit/useInsets';
 import { useThrottledPress } from '../kit/useThrottledPress';
 import { onNativeDriver, wantsLessMotion } from '../motion/reducedMotion';
-import { Toasts } from '../toasts/ToastHost';
+import { CropHost } from './CropHost';
+import { Toasts } from './ToastHost';
 import { BlurredPage } from './BlurredPage';
 import { useBackButton } from './backButton';
 import { useFocusBack } from './focusBack';

@@ -8,7 +8,7 @@ import { Button } from '../kit/Button';
 import { Dialog } from './Dialog';
 import { Sheet } from './Sheet';
 import { showAlert } from './showAlert';
-import { ToastHost } from '../toasts/ToastHost';
+import { ToastHost } from './ToastHost';
 import { AlertHost } from './AlertHost';
 
 function Page() {

@@ -6,14 +6,14 @@ import { pageWidth } from '@/platform/device/screen';
 
 import { useGetBackgroundColor } from '../colors/useGetBackgroundColor';
 import { KeyboardAvoider, useIsKeyboardAvoided } from '../kit/KeyboardAvoider';
-import { PullToRefresh } from '../kit/PullToRefresh';
+import { PullToRefresh } from '../loading/PullToRefresh';
 import { useInsets } from '../kit/useInsets';
 import { View } from '../kit/View';
 import { useIsPageOnTop } from '../overlays/layers';
-import { GradientStaticBackground } from './GradientStaticBackground';
+import { GradientStaticBackground } from '../backgrounds/GradientStaticBackground';
 import { LoadFailure } from '../loading/LoadFailure';
-import { useHeaderOffset } from './useHeaderOffset';
 import type { useRefresh } from '../loading/useRefresh';
+import { useHeaderOffset } from './useHeaderOffset';
 
 interface PageProps extends Pick<
   ScrollViewProps,

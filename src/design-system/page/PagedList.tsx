@@ -7,14 +7,14 @@ import { dataOf, type Reading } from '@/server-access/reading';
 import { useDebounce } from '@/platform/clock/useDebounce';
 
 import { Button } from '../kit/Button';
-import { PullToRefresh } from '../kit/PullToRefresh';
+import { PullToRefresh } from '../loading/PullToRefresh';
 import { View } from '../kit/View';
-import { EmptySpace } from './EmptySpace';
-import { _renderFooterLogicSearch, FooterSearching } from './listFooters';
 import { Loaded } from '../loading/Loaded';
 import { LoadFailure } from '../loading/LoadFailure';
 import { Spinner } from '../loading/Spinner';
 import { useRefresh } from '../loading/useRefresh';
+import { EmptySpace } from './EmptySpace';
+import { _renderFooterLogicSearch, FooterSearching } from './listFooters';
 
 /** Rows of `useQuery`, or of `useInfiniteQuery` with `select: allRows`. */
 export interface RowsReading<Row> extends Reading<readonly Row[]> {

@@ -5,7 +5,7 @@ import { TabView } from 'react-native-tab-view';
 import { useScreenMetrics } from '@/platform/device/screen';
 
 import { Inert } from '../kit/Inert';
-import { LoaderScreen } from '../kit/LoaderScreen';
+import { LoaderScreen } from '../loading/LoaderScreen';
 import { useLessMotion } from '../motion/reducedMotion';
 import { BottomSheetPillTabs } from './BottomSheetPillTabs';
 import type { PagerBarProps, PagerRoute } from './pagerRoute';

@@ -1,6 +1,6 @@
 import { useScreenMetrics } from '@/platform/device/screen';
 
-import { GradientStaticBackground } from '../page/GradientStaticBackground';
+import { GradientStaticBackground } from '../backgrounds/GradientStaticBackground';
 import { SwirlSeparator } from '../page/SwirlSeparator';
 import { useInsets } from '../kit/useInsets';
 import { View } from '../kit/View';

@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
 
-import { SimpleModalFullScreen } from '../components/SimpleModalFullScreen';
+import { SimpleModalFullScreen } from '../dialogs/SimpleModalFullScreen';
 import { Spinner } from '../loading/Spinner';
 import { PhotoCarousel } from './PhotoCarousel';
 

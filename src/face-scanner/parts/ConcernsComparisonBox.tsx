@@ -3,7 +3,7 @@ import { formatDateBriefly } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
 import { useSetUserDetails, useUserConcerns } from '@/account/userHooks';
 import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
-import { tones } from '@/design-system/components/tones';
+import { tones } from '@/design-system/colors/tones';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { TextBold } from '@/design-system/components/TextBold';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

@@ -2,8 +2,8 @@ import { ScrollView } from 'react-native';
 
 import { asTitle } from '@/language/asTitle';
 import { useTranslate } from '@/language/useTranslate';
-import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';
-import { TextBold } from '@/design-system/components/TextBold';
+import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/dialogs/SimpleModalNoScrollNoHeaderAdjustable';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { useCare } from '@/account/userHooks';

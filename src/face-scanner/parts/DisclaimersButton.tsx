@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { SimpleModal } from '@/design-system/components/SimpleModal';
-import { TextBold } from '@/design-system/components/TextBold';
+import { SimpleModal } from '@/design-system/dialogs/SimpleModal';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { View } from '@/design-system/kit/View';

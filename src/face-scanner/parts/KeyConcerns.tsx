@@ -3,7 +3,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { useColor } from '@/design-system/colors/colorMode';
 import { BoxScaleIndicator } from '@/design-system/progress/BoxScaleIndicator';
 import { ResultSection } from '@/design-system/page/ResultSection';
-import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';

@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { SimpleModal } from '@/design-system/components/SimpleModal';
+import { SimpleModal } from '@/design-system/dialogs/SimpleModal';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
 import { CacheImage } from '@/design-system/pictures/CacheImage';
-import { GradientView } from '@/design-system/page/GradientView';
+import { GradientView } from '@/design-system/backgrounds/GradientView';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';

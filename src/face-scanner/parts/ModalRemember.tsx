@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
-import { SimpleModalCenter } from '@/design-system/components/SimpleModalCenter';
-import { TextBold } from '@/design-system/components/TextBold';
+import { SimpleModalCenter } from '@/design-system/dialogs/SimpleModalCenter';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { Button } from '@/design-system/kit/Button';
 import { Image } from '@/design-system/kit/Image';
 import { View } from '@/design-system/kit/View';

@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { DeleteButton } from '@/design-system/components/DeleteButton';
+import { DeleteButton } from '@/design-system/dialogs/DeleteButton';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Image } from '@/design-system/kit/Image';

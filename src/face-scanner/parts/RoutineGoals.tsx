@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { ListRow } from '@/design-system/components/ListRow';
+import { ListRow } from '@/design-system/cards/ListRow';
 import { ResultSection } from '@/design-system/page/ResultSection';
 import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { Button } from '@/design-system/kit/Button';

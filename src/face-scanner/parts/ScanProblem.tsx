@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
 import { Page } from '@/design-system/page/Page';
-import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useHeaderSettings } from '@/routing/headerOptions';
-import { IconButton } from '@/design-system/components/IconButton';
+import { IconButton } from '@/design-system/kit/IconButton';
 import { simpleClick } from '@/server-access/reporting/clicks';
 
 interface HistoryButtonOptions {

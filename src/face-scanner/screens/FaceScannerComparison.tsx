@@ -2,14 +2,14 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import { useTranslate } from '@/language/useTranslate';
-import { IconCard } from '@/design-system/components/IconCard';
+import { IconCard } from '@/design-system/cards/IconCard';
 import { Loaded } from '@/design-system/loading/Loaded';
 import { LoaderScreenComponent } from '@/design-system/loading/LoaderScreenComponent';
 import { Page } from '@/design-system/page/Page';
 import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
-import { TextBold } from '@/design-system/components/TextBold';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { Card } from '@/design-system/kit/Card';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import type { FaceScan } from '@/server-access/endpoints/faceScans';

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { useCallback, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { IconButton } from '@/design-system/components/IconButton';
+import { IconButton } from '@/design-system/kit/IconButton';
 import { Page } from '@/design-system/page/Page';
 import { PagedList } from '@/design-system/page/PagedList';
 import { useHeaderOffset } from '@/design-system/page/useHeaderOffset';
@@ -11,7 +11,7 @@ import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Chip } from '@/design-system/kit/Chip';
 import { Icon } from '@/design-system/kit/Icon';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { ListItemSkeleton } from '@/design-system/skeletons/cards';

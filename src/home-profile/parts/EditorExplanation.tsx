@@ -1,5 +1,5 @@
 import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
-import { TextBold } from '@/design-system/components/TextBold';
+import { TextBold } from '@/design-system/texts/TextBold';
 
 /** The text below an editor of the profile: what the field is about, and how to find out the right value. */
 export const EditorExplanation = ({ text }: { text: string }) => (

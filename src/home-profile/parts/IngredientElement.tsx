@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
 import { useColor } from '@/design-system/colors/colorMode';
-import { IconButton } from '@/design-system/components/IconButton';
+import { IconButton } from '@/design-system/kit/IconButton';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';

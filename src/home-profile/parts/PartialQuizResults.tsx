@@ -5,7 +5,7 @@ import { asTitle } from '@/language/asTitle';
 import { useTranslate } from '@/language/useTranslate';
 import { keepAnswer } from '@/account/keepAnswer';
 import { userDetails } from '@/account/userDetails';
-import { DimensionBox } from '@/design-system/components/DimensionBox';
+import { DimensionBox } from '@/design-system/cards/DimensionBox';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

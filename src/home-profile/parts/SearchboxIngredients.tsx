@@ -2,7 +2,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { InputElement } from '@/design-system/components/InputElement';
+import { InputElement } from '@/design-system/fields/InputElement';
 import { FooterFree, FooterSearching } from '@/design-system/page/listFooters';
 import { PagedList, type RowsReading } from '@/design-system/page/PagedList';
 import { View } from '@/design-system/kit/View';

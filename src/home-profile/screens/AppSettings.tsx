@@ -3,10 +3,10 @@ import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useKitMode } from '@/design-system/colors/colorMode';
-import { GroupedRow } from '@/design-system/components/GroupedRow';
+import { GroupedRow } from '@/design-system/cards/GroupedRow';
 import { LoadingVelora } from '@/design-system/loading/LoadingVelora';
 import { Page } from '@/design-system/page/Page';
-import { RowGroup } from '@/design-system/components/RowGroup';
+import { RowGroup } from '@/design-system/cards/RowGroup';
 import { Icon } from '@/design-system/kit/Icon';
 import { showAlert } from '@/design-system/overlays/showAlert';
 import { LocationShareModal } from '@/onboarding-quiz/LocationShareModal';

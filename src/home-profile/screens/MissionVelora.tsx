@@ -4,11 +4,11 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { useGetBackgroundColor } from '@/design-system/colors/useGetBackgroundColor';
-import { GradientView } from '@/design-system/page/GradientView';
-import { IconButton } from '@/design-system/components/IconButton';
+import { GradientView } from '@/design-system/backgrounds/GradientView';
+import { IconButton } from '@/design-system/kit/IconButton';
 import { pageWidth } from '@/design-system/page/Page';
 import { ScreenSeparator } from '@/design-system/page/ScreenSeparator';
-import { TextBold } from '@/design-system/components/TextBold';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { Card } from '@/design-system/kit/Card';
 import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';

@@ -5,7 +5,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { reauthenticate } from '@/account/session/reauthenticate';
 import { useUserId } from '@/account/userHooks';
 import { EmptySpace } from '@/design-system/page/EmptySpace';
-import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
+import { IconButtonOverlay } from '@/design-system/kit/IconButtonOverlay';
 import { Page } from '@/design-system/page/Page';
 import { useRefresh } from '@/design-system/loading/useRefresh';
 import { View } from '@/design-system/kit/View';

@@ -1,5 +1,5 @@
-import { SimpleModal } from '@/design-system/components/SimpleModal';
-import { TextBold } from '@/design-system/components/TextBold';
+import { SimpleModal } from '@/design-system/dialogs/SimpleModal';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { Avatar } from '@/design-system/kit/Avatar';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

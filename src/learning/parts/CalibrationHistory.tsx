@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { formatDateToFull } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
-import { ListRow } from '@/design-system/components/ListRow';
+import { ListRow } from '@/design-system/cards/ListRow';
 import { Icon } from '@/design-system/kit/Icon';
 
 import { useJourneyLogs } from '../journeyLogs';

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { useTranslate } from '@/language/useTranslate';
 import { Loaded } from '@/design-system/loading/Loaded';
 import { Page } from '@/design-system/page/Page';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 
 import { findLesson, type ProgramLessonRecord, type ScheduleItem } from '../guidedProgram';
 import { useFollowedModule } from '../programQueries';

@@ -3,12 +3,12 @@ import type { ReactElement, ReactNode } from 'react';
 import { formatDateToFull } from '@/language/dates';
 import { PagedList, type RowsReading } from '@/design-system/page/PagedList';
 import { Page } from '@/design-system/page/Page';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
 import { Spinner } from '@/design-system/loading/Spinner';
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { TextBold } from '@/design-system/components/TextBold';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { Button } from '@/design-system/kit/Button';
 import { Sheet } from '@/design-system/overlays/Sheet';
 import { View } from '@/design-system/kit/View';

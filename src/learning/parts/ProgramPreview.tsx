@@ -4,9 +4,9 @@ import { StyleSheet } from 'react-native';
 
 import type { WordKey } from '@/language/featureWords';
 import { useTranslate } from '@/language/useTranslate';
-import { GradientView } from '@/design-system/page/GradientView';
+import { GradientView } from '@/design-system/backgrounds/GradientView';
 import { Loaded } from '@/design-system/loading/Loaded';
-import { SimpleBadge } from '@/design-system/components/SimpleBadge';
+import { SimpleBadge } from '@/design-system/cards/SimpleBadge';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';

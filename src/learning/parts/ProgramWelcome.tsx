@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
 import { Page } from '@/design-system/page/Page';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
 import { Button } from '@/design-system/kit/Button';
 import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';

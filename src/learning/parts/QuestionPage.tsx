@@ -3,8 +3,8 @@ import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { ProgressBar } from '@/design-system/progress/ProgressBar';
-import { SemanticBox } from '@/design-system/components/SemanticBox';
-import { TextBold } from '@/design-system/components/TextBold';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { useHeaderOffset } from '@/design-system/page/useHeaderOffset';
 import { Button } from '@/design-system/kit/Button';
 import { Icon } from '@/design-system/kit/Icon';

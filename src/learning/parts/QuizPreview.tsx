@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { ScreenSeparator } from '@/design-system/page/ScreenSeparator';
-import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';
+import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/dialogs/SimpleModalNoScrollNoHeaderAdjustable';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';

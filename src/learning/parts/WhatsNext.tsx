@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
-import { SimpleModal } from '@/design-system/components/SimpleModal';
-import { TextBold } from '@/design-system/components/TextBold';
+import { SimpleModal } from '@/design-system/dialogs/SimpleModal';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { useTranslate } from '@/language/useTranslate';
 import { Loaded } from '@/design-system/loading/Loaded';
 import { Page } from '@/design-system/page/Page';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 import { Carousel } from '@/design-system/pager/Carousel';
 import { localDate } from '@/platform/clock/dayClock';
 import { inBackground } from '@/platform/crash-reports/inBackground';

@@ -9,7 +9,7 @@ import { Page } from '@/design-system/page/Page';
 import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { useRefresh } from '@/design-system/loading/useRefresh';
 import { Card } from '@/design-system/kit/Card';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 import { View } from '@/design-system/kit/View';
 import { ContentSkeleton } from '@/design-system/skeletons/cards';
 import { MarkdownToReact } from '@/markup/MarkdownToReact';

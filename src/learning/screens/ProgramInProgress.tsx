@@ -5,7 +5,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { Loaded } from '@/design-system/loading/Loaded';
 import { Page } from '@/design-system/page/Page';
 import { useRefresh } from '@/design-system/loading/useRefresh';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 import { View } from '@/design-system/kit/View';
 import { useHeaderTitle } from '@/routing/headerOptions';
 import { together } from '@/server-access/reading';

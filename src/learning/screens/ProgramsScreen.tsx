@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useMemo, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
+import { IconButtonOverlay } from '@/design-system/kit/IconButtonOverlay';
 import { Loaded } from '@/design-system/loading/Loaded';
 import { Page } from '@/design-system/page/Page';
 import { Text } from '@/design-system/kit/Text';

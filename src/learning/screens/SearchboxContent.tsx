@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { InputElement } from '@/design-system/components/InputElement';
+import { InputElement } from '@/design-system/fields/InputElement';
 import { Page } from '@/design-system/page/Page';
 import { View } from '@/design-system/kit/View';
 import { useDebounce } from '@/platform/clock/useDebounce';

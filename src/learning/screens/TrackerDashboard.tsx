@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import { useTranslate } from '@/language/useTranslate';
-import { GradientView } from '@/design-system/page/GradientView';
+import { GradientView } from '@/design-system/backgrounds/GradientView';
 import { Page } from '@/design-system/page/Page';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';

@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 
 import { EmptySpace } from '@/design-system/page/EmptySpace';
 import { Page } from '@/design-system/page/Page';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
 import { Badge } from '@/design-system/kit/Badge';
 import { Card } from '@/design-system/kit/Card';
 import { Image } from '@/design-system/kit/Image';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { useTranslate } from '@/language/useTranslate';

@@ -4,7 +4,7 @@ import { ActionBar } from '@/design-system/page/ActionBar';
 import { Page } from '@/design-system/page/Page';
 import { PagedList } from '@/design-system/page/PagedList';
 import { Button } from '@/design-system/kit/Button';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 import { View } from '@/design-system/kit/View';
 import { ListItemSkeleton } from '@/design-system/skeletons/cards';
 import { formatDateToFullTime } from '@/language/dates';

@@ -5,7 +5,7 @@ import { useEffect } from 'react';
 import { ActionBar } from '@/design-system/page/ActionBar';
 import { Loaded } from '@/design-system/loading/Loaded';
 import { useRefresh } from '@/design-system/loading/useRefresh';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { formatDateToFullTime } from '@/language/dates';

@@ -5,7 +5,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { ActionSheet } from '@/design-system/dialogs/ActionSheet';
 import { CacheImage } from '@/design-system/pictures/CacheImage';
 import { Section } from '@/design-system/page/Section';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';

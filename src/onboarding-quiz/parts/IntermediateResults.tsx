@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 
 import { asTitle } from '@/language/asTitle';
 import { useTranslate } from '@/language/useTranslate';
-import { GradientView } from '@/design-system/page/GradientView';
+import { GradientView } from '@/design-system/backgrounds/GradientView';
 import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
-import { TextBold } from '@/design-system/components/TextBold';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';

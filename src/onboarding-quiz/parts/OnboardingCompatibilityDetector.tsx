@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { getProductCompatibilityCount } from '@/compare-evaluate/productCompatibility';
-import { IconCard } from '@/design-system/components/IconCard';
+import { IconCard } from '@/design-system/cards/IconCard';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { useWarningOf } from '@/product-match/useProductMatch';

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslate } from '@/language/useTranslate';
 import { usePersonalizableData } from '@/account/userHooks';
 import { ActionBar } from '@/design-system/page/ActionBar';
-import { DeleteButton } from '@/design-system/components/DeleteButton';
+import { DeleteButton } from '@/design-system/dialogs/DeleteButton';
 import { Thumbnail } from '@/design-system/pictures/Thumbnail';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';

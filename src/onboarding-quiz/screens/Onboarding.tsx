@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
+import { IconButtonOverlay } from '@/design-system/kit/IconButtonOverlay';
 import { Page } from '@/design-system/page/Page';
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { useInsets } from '@/design-system/kit/useInsets';

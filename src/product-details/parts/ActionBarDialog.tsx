@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { ActionRow } from '@/design-system/dialogs/ActionRow';
-import { SimpleModal } from '@/design-system/components/SimpleModal';
+import { SimpleModal } from '@/design-system/dialogs/SimpleModal';
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { View } from '@/design-system/kit/View';
 import { SaveProductElement } from '@/product-cards/SaveProductElement';

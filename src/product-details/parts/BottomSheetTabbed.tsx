@@ -4,7 +4,7 @@ import type { ScrollView } from 'react-native';
 import { useTranslate } from '@/language/useTranslate';
 import { useUserConcerns, useUserSkinType } from '@/account/userHooks';
 import { Loaded } from '@/design-system/loading/Loaded';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { wantsLessMotion } from '@/design-system/motion/reducedMotion';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { CacheImage } from '@/design-system/pictures/CacheImage';
-import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';
+import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/dialogs/SimpleModalNoScrollNoHeaderAdjustable';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

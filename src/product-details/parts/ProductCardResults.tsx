@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/language/useTranslate';
 import { CacheImage } from '@/design-system/pictures/CacheImage';
 import { Loaded } from '@/design-system/loading/Loaded';
-import { TextBold } from '@/design-system/components/TextBold';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { isValidImageSource } from '@/design-system/pictures/useShownPicture';
 import { Icon } from '@/design-system/kit/Icon';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';

@@ -6,7 +6,7 @@ import { LoadFailure } from '@/design-system/loading/LoadFailure';
 import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { useHeaderOffset } from '@/design-system/page/useHeaderOffset';
 import type { useRefresh } from '@/design-system/loading/useRefresh';
-import { PullToRefresh } from '@/design-system/kit/PullToRefresh';
+import { PullToRefresh } from '@/design-system/loading/PullToRefresh';
 import { View } from '@/design-system/kit/View';
 import { useColumnInset } from '@/platform/device/screen';
 import { labelDoubt } from '@/product-knowledge/ingredients/labelDoubt';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { formatPercent } from '@/language/numbers';
-import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';
 import { View } from '@/design-system/kit/View';
 import { labelDoubt } from '@/product-knowledge/ingredients/labelDoubt';

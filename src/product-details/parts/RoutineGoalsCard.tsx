@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { useTranslate } from '@/language/useTranslate';
 import { Loaded } from '@/design-system/loading/Loaded';
-import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
 import { View } from '@/design-system/kit/View';
 import { BoxSkeleton } from '@/design-system/skeletons/blocks';
 import { specialIngredientsQuery } from '@/server-access/referenceQueries';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 
 /** Shown when the catalogue doesn't have the product. */
 export function UnknownProduct() {

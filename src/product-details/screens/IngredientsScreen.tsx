@@ -6,7 +6,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { useUserDetailsIngredients } from '@/account/userHooks';
 import { EmptySpace } from '@/design-system/page/EmptySpace';
 import { Page } from '@/design-system/page/Page';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 import { View } from '@/design-system/kit/View';
 import { pageWidth } from '@/platform/device/screen';
 

@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { ListRow } from '@/design-system/components/ListRow';
+import { ListRow } from '@/design-system/cards/ListRow';
 import { Page } from '@/design-system/page/Page';
 import { Section } from '@/design-system/page/Section';
 import { Card } from '@/design-system/kit/Card';

@@ -7,7 +7,7 @@ import { Loaded } from '@/design-system/loading/Loaded';
 import { Page } from '@/design-system/page/Page';
 import { useRefresh } from '@/design-system/loading/useRefresh';
 import { Chip } from '@/design-system/kit/Chip';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import type { AccumulatedReviews } from '@/server-access/endpoints/reviews';
 

@@ -8,11 +8,11 @@ import { LoaderScreenComponent } from '@/design-system/loading/LoaderScreenCompo
 import { Page, pageWidth } from '@/design-system/page/Page';
 import { ProgressBar } from '@/design-system/progress/ProgressBar';
 import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
-import { tones, type ToneName } from '@/design-system/components/tones';
+import { tones, type ToneName } from '@/design-system/colors/tones';
 import { Button } from '@/design-system/kit/Button';
 import { Icon } from '@/design-system/kit/Icon';
 import { showAlert } from '@/design-system/overlays/showAlert';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 import { Text } from '@/design-system/kit/Text';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { View } from '@/design-system/kit/View';

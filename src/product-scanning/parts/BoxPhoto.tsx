@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
 import { Button } from '@/design-system/kit/Button';
 import { Image } from '@/design-system/kit/Image';
 import { View } from '@/design-system/kit/View';

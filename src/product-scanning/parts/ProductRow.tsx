@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/language/useTranslate';
 import { Loaded } from '@/design-system/loading/Loaded';
 import { Thumbnail } from '@/design-system/pictures/Thumbnail';
-import { tones } from '@/design-system/components/tones';
+import { tones } from '@/design-system/colors/tones';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Collapsible } from '@/design-system/kit/Collapsible';

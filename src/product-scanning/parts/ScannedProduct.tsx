@@ -2,9 +2,9 @@ import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { GradientView } from '@/design-system/page/GradientView';
+import { GradientView } from '@/design-system/backgrounds/GradientView';
 import { Loaded } from '@/design-system/loading/Loaded';
-import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';
+import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/dialogs/SimpleModalNoScrollNoHeaderAdjustable';
 import { Spinner } from '@/design-system/loading/Spinner';
 import { View } from '@/design-system/kit/View';
 import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';

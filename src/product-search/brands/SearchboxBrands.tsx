@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { RowScroller } from '@/design-system/page/RowScroller';
-import { InputElement } from '@/design-system/components/InputElement';
+import { InputElement } from '@/design-system/fields/InputElement';
 import { Page } from '@/design-system/page/Page';
 import { PagedList } from '@/design-system/page/PagedList';
 import { Card } from '@/design-system/kit/Card';

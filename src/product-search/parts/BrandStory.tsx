@@ -5,8 +5,8 @@ import { useTranslate } from '@/language/useTranslate';
 import type { ColorToken } from '@/design-system/colors/colorTable';
 import { CacheImage } from '@/design-system/pictures/CacheImage';
 import { pageWidth } from '@/design-system/page/Page';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
-import { TextBold } from '@/design-system/components/TextBold';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
@@ -14,7 +14,7 @@ import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { Carousel } from '@/design-system/pager/Carousel';
 import { PageTurner } from '@/design-system/pager/PageTurner';
-import { palette } from '@/design-system/tokens/palette';
+import { palette } from '@/design-system/colors/palette';
 import type { BrandBullet, BrandProfileSection } from '@/server-access/endpoints/brands';
 
 /** A button that opens everything that a brand tells about itself. */

@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
 import { GoBackIconBtn } from '@/design-system/page/GoBackIconBtn';
-import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
+import { IconButtonOverlay } from '@/design-system/kit/IconButtonOverlay';
 import { SpokenHeading } from '@/design-system/kit/SpokenHeading';
 import { TextField } from '@/design-system/fields/TextField';
 import { useInsets } from '@/design-system/kit/useInsets';

@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { TextBold } from '@/design-system/components/TextBold';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { Dialog } from '@/design-system/overlays/Dialog';

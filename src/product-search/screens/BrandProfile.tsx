@@ -7,14 +7,14 @@ import { useTranslate } from '@/language/useTranslate';
 import { Loaded } from '@/design-system/loading/Loaded';
 import { LoaderScreenComponent } from '@/design-system/loading/LoaderScreenComponent';
 import { Page, pageWidth } from '@/design-system/page/Page';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
-import { TextBold } from '@/design-system/components/TextBold';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { useRefresh } from '@/design-system/loading/useRefresh';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 import { Text } from '@/design-system/kit/Text';
 import { simpleClick } from '@/server-access/reporting/clicks';
 

@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 
 import { t as translate } from '@/language/t';
 import { useTranslate } from '@/language/useTranslate';
-import { SemanticBox } from '@/design-system/components/SemanticBox';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
 import { canEmbed, WebPage } from '@/design-system/pictures/WebPage';
 import { Button } from '@/design-system/kit/Button';
-import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
+import { LoaderScreen } from '@/design-system/loading/LoaderScreen';
 import { showAlert } from '@/design-system/overlays/showAlert';
 import { Text } from '@/design-system/kit/Text';
 import { TextField } from '@/design-system/fields/TextField';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
 import { Button } from '@/design-system/kit/Button';
 import { SearchboxBrands } from '@/product-search/brands/SearchboxBrands';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
 import { Spinner } from '@/design-system/loading/Spinner';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';

@@ -1,7 +1,7 @@
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { RowGroup } from '@/design-system/components/RowGroup';
+import { RowGroup } from '@/design-system/cards/RowGroup';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { TextField } from '@/design-system/fields/TextField';

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslate } from '@/language/useTranslate';
 import { Loaded } from '@/design-system/loading/Loaded';
 import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
-import { tones } from '@/design-system/components/tones';
+import { tones } from '@/design-system/colors/tones';
 import { WizardActions } from '@/design-system/page/WizardActions';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';

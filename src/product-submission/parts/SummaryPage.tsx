@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { formatPrice } from '@/language/numbers';
-import { RowGroup } from '@/design-system/components/RowGroup';
-import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { RowGroup } from '@/design-system/cards/RowGroup';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
 import { Button } from '@/design-system/kit/Button';
 import { Chip } from '@/design-system/kit/Chip';
 import { Image } from '@/design-system/kit/Image';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { Thumbnail } from '@/design-system/pictures/Thumbnail';
-import { tones, type ToneName } from '@/design-system/components/tones';
+import { tones, type ToneName } from '@/design-system/colors/tones';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { Hint } from '@/design-system/components/Hint';
+import { Hint } from '@/design-system/dialogs/Hint';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
 import { Button } from '@/design-system/kit/Button';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 import { View } from '@/design-system/kit/View';
 
 interface EmptyBuilderProps {

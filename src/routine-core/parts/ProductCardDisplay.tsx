@@ -2,7 +2,7 @@ import { type ReactNode, useMemo } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { CacheImage } from '@/design-system/pictures/CacheImage';
-import { SimpleModal } from '@/design-system/components/SimpleModal';
+import { SimpleModal } from '@/design-system/dialogs/SimpleModal';
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';

@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
-import { ListRow } from '@/design-system/components/ListRow';
-import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { ListRow } from '@/design-system/cards/ListRow';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
 import { Switch } from '@/design-system/fields/Switch';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

@@ -5,7 +5,7 @@ import { Page } from '@/design-system/page/Page';
 import { PagedList } from '@/design-system/page/PagedList';
 import { Section } from '@/design-system/page/Section';
 import { Card } from '@/design-system/kit/Card';
-import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
+import { LoaderScreen } from '@/design-system/loading/LoaderScreen';
 import { Text } from '@/design-system/kit/Text';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { AddProduct, type AddProductMode } from '@/product-picker/AddProduct';
-import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
+import { LoaderScreen } from '@/design-system/loading/LoaderScreen';
 
 import { useAddAndSchedule } from '../parts/useAddAndSchedule';
 import type { ProductToAdd } from '../productWrites';

@@ -6,7 +6,7 @@ import { ActionBar } from '@/design-system/page/ActionBar';
 import { Page } from '@/design-system/page/Page';
 import { Section } from '@/design-system/page/Section';
 import { Button } from '@/design-system/kit/Button';
-import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
+import { LoaderScreen } from '@/design-system/loading/LoaderScreen';
 import { showAlert } from '@/design-system/overlays/showAlert';
 import { useEntered } from '@/platform/storage/useEntered';
 

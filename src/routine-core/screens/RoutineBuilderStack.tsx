@@ -4,7 +4,7 @@ import { useLayoutEffect, useMemo } from 'react';
 import { useTranslate } from '@/language/useTranslate';
 import { useHeaderSettings } from '@/routing/headerOptions';
 import { Button } from '@/design-system/kit/Button';
-import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
+import { LoaderScreen } from '@/design-system/loading/LoaderScreen';
 
 import { BuilderScreen } from '../parts/BuilderScreen';
 import { NoRoutine } from '../parts/NoRoutine';

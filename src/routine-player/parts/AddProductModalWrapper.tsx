@@ -4,7 +4,7 @@ import { useTranslate } from '@/language/useTranslate';
 import { userDetails } from '@/account/userDetails';
 import { AddProduct, type AddProductMode, type AddProductProps } from '@/product-picker/AddProduct';
 import { LoadingVelora } from '@/design-system/loading/LoadingVelora';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
 import { analyzeIngredients } from '@/product-scanning/analyzeIngredients';
 import { forSameAccount } from '@/server-access/accountScope';
 

@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { SimpleModal } from '@/design-system/components/SimpleModal';
+import { SimpleModal } from '@/design-system/dialogs/SimpleModal';
 import { Text } from '@/design-system/kit/Text';
 
 interface DescriptionExplanationProps {

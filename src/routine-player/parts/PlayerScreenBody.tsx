@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { Page } from '@/design-system/page/Page';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 
 import { usePlayer } from './PlayerProvider';
 import { TaskPlayer } from './TaskPlayer';

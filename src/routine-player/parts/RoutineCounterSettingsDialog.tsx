@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
-import { GroupedRow } from '@/design-system/components/GroupedRow';
-import { RowGroup } from '@/design-system/components/RowGroup';
+import { GroupedRow } from '@/design-system/cards/GroupedRow';
+import { RowGroup } from '@/design-system/cards/RowGroup';
 import { Sheet } from '@/design-system/overlays/Sheet';
 import { Switch } from '@/design-system/fields/Switch';
 import { Text } from '@/design-system/kit/Text';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslate } from '@/language/useTranslate';
 import { ActionBar } from '@/design-system/page/ActionBar';
 import { Confetti } from '@/design-system/progress/Confetti';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
 import { Button } from '@/design-system/kit/Button';
 import { useAppStoreReview } from '@/account/useAppStoreReview';
 

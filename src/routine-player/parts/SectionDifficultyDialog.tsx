@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { ListRow } from '@/design-system/components/ListRow';
+import { ListRow } from '@/design-system/cards/ListRow';
 import { Sheet } from '@/design-system/overlays/Sheet';
 import { View } from '@/design-system/kit/View';
 

@@ -1,7 +1,7 @@
 import { useTranslate } from '@/language/useTranslate';
 import { formatPercent } from '@/language/numbers';
 import { CacheImage } from '@/design-system/pictures/CacheImage';
-import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';

@@ -1,6 +1,6 @@
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { useTranslate } from '@/language/useTranslate';
-import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
 import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';

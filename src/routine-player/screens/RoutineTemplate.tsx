@@ -5,7 +5,7 @@ import { useMemo } from 'react';
 import { useTranslate } from '@/language/useTranslate';
 import { Loaded } from '@/design-system/loading/Loaded';
 import { LoadingVelora } from '@/design-system/loading/LoadingVelora';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 
 import { TemplateBuilder } from '../parts/TemplateBuilder';
 import { readTemplate } from '../routineTemplate';

@@ -9,7 +9,7 @@ import { Loaded } from '@/design-system/loading/Loaded';
 import { Page } from '@/design-system/page/Page';
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
-import { LoaderScreen } from '@/design-system/kit/LoaderScreen';
+import { LoaderScreen } from '@/design-system/loading/LoaderScreen';
 import { is_am, localDate } from '@/platform/clock/dayClock';
 import { lastEvening } from '@/platform/clock/lastEvening';
 import { useGetOrCreateTrackerLogToday } from '@/routine-core/logs/logQueries';

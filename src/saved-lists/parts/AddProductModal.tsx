@@ -3,7 +3,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useTranslate } from '@/language/useTranslate';
 import { ActionBar } from '@/design-system/page/ActionBar';
 import { ActionSheet } from '@/design-system/dialogs/ActionSheet';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
 import { showAlert } from '@/design-system/overlays/showAlert';

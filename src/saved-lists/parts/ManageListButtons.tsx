@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { IconButton } from '@/design-system/components/IconButton';
+import { IconButton } from '@/design-system/kit/IconButton';
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { showAlert } from '@/design-system/overlays/showAlert';
 import { View } from '@/design-system/kit/View';

@@ -3,13 +3,13 @@ import type { ReactNode } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
 import { ActionBar } from '@/design-system/page/ActionBar';
-import { DeleteButton } from '@/design-system/components/DeleteButton';
+import { DeleteButton } from '@/design-system/dialogs/DeleteButton';
 import { Page } from '@/design-system/page/Page';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { View } from '@/design-system/kit/View';
-import { AddedEdited } from '@/design-system/components/AddedEdited';
+import { AddedEdited } from '@/design-system/texts/AddedEdited';
 import { ProductCardLarge } from '@/product-cards/ProductCardLarge';
 import type { SavedItem } from '@/server-access/endpoints/savedProducts';
 import { formatDateToFull } from '@/language/dates';

@@ -7,7 +7,7 @@ import { useHeaderSettings } from '@/routing/headerOptions';
 import { useUserSkinType } from '@/account/userHooks';
 import { Page } from '@/design-system/page/Page';
 import { PagedList } from '@/design-system/page/PagedList';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import { defaultListNames } from '@/product-knowledge/defaultListNames';
 import { EmptyCustomList } from '@/saved-products/EmptyCustomList';

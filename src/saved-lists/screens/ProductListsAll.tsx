@@ -6,7 +6,7 @@ import { Page } from '@/design-system/page/Page';
 import { PagedList } from '@/design-system/page/PagedList';
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Button } from '@/design-system/kit/Button';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 import { ProductSkeleton } from '@/design-system/skeletons/lists';
 import { AddListModal } from '@/saved-products/AddListModal';
 import { ownLists, OwnListRow } from '@/saved-products/OwnListRow';

@@ -5,7 +5,7 @@ import { formatDateToFull } from '@/language/dates';
 import { useTranslate } from '@/language/useTranslate';
 import { Page } from '@/design-system/page/Page';
 import { PagedList } from '@/design-system/page/PagedList';
-import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
 import { Thumbnail } from '@/design-system/pictures/Thumbnail';
 import { Card } from '@/design-system/kit/Card';
 import { showAlert } from '@/design-system/overlays/showAlert';

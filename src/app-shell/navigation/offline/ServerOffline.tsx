@@ -1,9 +1,9 @@
 import { useState, type ReactNode } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { GradientStaticBackground } from '@/design-system/page/GradientStaticBackground';
+import { GradientStaticBackground } from '@/design-system/backgrounds/GradientStaticBackground';
 import { Inert } from '@/design-system/kit/Inert';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 import { View } from '@/design-system/kit/View';
 import { refreshNetworkState, useNetworkState } from '@/platform/network/network';
 import { wait } from '@/platform/clock/durations';

@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState, type ReactNode } from 'react';
 import { Platform } from 'react-native';
 
-import { CropHost } from '@/design-system/crop/CropHost';
+import { CropHost } from '@/design-system/overlays/CropHost';
 import { allLayers, CanPresent } from '@/design-system/overlays/layers';
 import { onEscape } from '@/platform/keyboard/onEscape';
 import { WalkthroughManager } from '@/tours/WalkthroughManager';

@@ -4,7 +4,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useTranslate } from '@/language/useTranslate';
 import { GoBackIconBtn } from '@/design-system/page/GoBackIconBtn';
 import { WebPage } from '@/design-system/pictures/WebPage';
-import { StateScreen } from '@/design-system/kit/StateScreen';
+import { StateScreen } from '@/design-system/loading/StateScreen';
 import { View } from '@/design-system/kit/View';
 import { settings } from '@/platform/settings/settings';
 import { webHost } from '@/platform/web-pages/webAddress';

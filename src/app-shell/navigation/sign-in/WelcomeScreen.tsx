@@ -2,8 +2,8 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { GradientView } from '@/design-system/page/GradientView';
-import { IconButtonOverlay } from '@/design-system/components/IconButtonOverlay';
+import { GradientView } from '@/design-system/backgrounds/GradientView';
+import { IconButtonOverlay } from '@/design-system/kit/IconButtonOverlay';
 import { LoadingVelora } from '@/design-system/loading/LoadingVelora';
 import { useInsets } from '@/design-system/kit/useInsets';
 import { PageSwiper } from '@/design-system/pager/PageSwiper';

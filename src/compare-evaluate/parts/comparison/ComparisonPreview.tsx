@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { Hint } from '@/design-system/components/Hint';
+import { Hint } from '@/design-system/dialogs/Hint';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
 import { Button } from '@/design-system/kit/Button';
 import { AddProduct, type AddProductMode } from '@/product-picker/AddProduct';
 import { useWalkthrough } from '@/tours/useWalkthrough';

@@ -1,9 +1,9 @@
 import { inSentence } from '@/language/texts';
 import { useTranslate } from '@/language/useTranslate';
 import { Page } from '@/design-system/page/Page';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
-import { TextBold } from '@/design-system/components/TextBold';
-import { tones } from '@/design-system/components/tones';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
+import { TextBold } from '@/design-system/texts/TextBold';
+import { tones } from '@/design-system/colors/tones';
 import { Card } from '@/design-system/kit/Card';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';

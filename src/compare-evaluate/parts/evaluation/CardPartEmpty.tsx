@@ -1,4 +1,4 @@
-import { TextBold } from '@/design-system/components/TextBold';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 

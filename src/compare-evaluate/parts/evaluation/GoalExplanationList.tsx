@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { TextBold } from '@/design-system/components/TextBold';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import type { GoalScore } from '@/product-knowledge/routine-steps/routineEvaluation';

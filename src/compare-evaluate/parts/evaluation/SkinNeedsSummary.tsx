@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 

@@ -1,6 +1,6 @@
 import type { TextKey } from '@/language/textKey';
 import { useTranslate } from '@/language/useTranslate';
-import { FigureTile } from '@/design-system/components/FigureTile';
+import { FigureTile } from '@/design-system/cards/FigureTile';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 

@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
 import { useUserDetailsIngredients } from '@/account/userHooks';
-import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
 import { ingredient_classes_common } from '@/product-knowledge/ingredients/ingredientClasses';
 
 import { CardPartEmpty } from './CardPartEmpty';

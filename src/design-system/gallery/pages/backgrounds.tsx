@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { gradientMixes, type GradientName } from '../../tokens/gradientMixes';
+import { gradientMixes, type GradientName } from '../../backgrounds/gradientMixes';
 import { AppLoader } from '../../loading/AppLoader';
-import { GradientStaticBackground } from '../../page/GradientStaticBackground';
-import { GradientView } from '../../page/GradientView';
+import { GradientStaticBackground } from '../../backgrounds/GradientStaticBackground';
+import { GradientView } from '../../backgrounds/GradientView';
 import { LoaderScreenComponent } from '../../loading/LoaderScreenComponent';
 import { SwirlSeparator } from '../../page/SwirlSeparator';
 import { Button } from '../../kit/Button';

@@ -2,7 +2,7 @@ import type { ColorToken, GroundToken } from '../../colors/colorTable';
 import { Card } from '../../kit/Card';
 import { Text } from '../../kit/Text';
 import { View } from '../../kit/View';
-import { lightColorScheme, lightKitColors } from '../../tokens/colorTokens';
+import { lightColorScheme, lightKitColors } from '../../colors/colorTokens';
 import { Example } from '../Example';
 import type { GalleryPage } from '../GalleryPage';
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { showActionError, showInfo, showSuccess } from '@/server-access/toasts/toasts';
 
 import { ActionSheet } from '../../dialogs/ActionSheet';
-import { Hint } from '../../components/Hint';
+import { Hint } from '../../dialogs/Hint';
 import { useDisclose } from '../../dialogs/useDisclose';
 import { Button } from '../../kit/Button';
 import { Dialog } from '../../overlays/Dialog';

@@ -1,16 +1,16 @@
 import { ScrollView } from 'react-native';
 
 import { ActionBar } from '../../page/ActionBar';
-import { FigureTile } from '../../components/FigureTile';
-import { GroupedRow } from '../../components/GroupedRow';
-import { ListRow } from '../../components/ListRow';
+import { FigureTile } from '../../cards/FigureTile';
+import { GroupedRow } from '../../cards/GroupedRow';
+import { ListRow } from '../../cards/ListRow';
 import { Page } from '../../page/Page';
 import { ProgressBar } from '../../progress/ProgressBar';
 import { ResultSection } from '../../page/ResultSection';
-import { RowGroup } from '../../components/RowGroup';
+import { RowGroup } from '../../cards/RowGroup';
 import { Section } from '../../page/Section';
-import { SimpleBadge } from '../../components/SimpleBadge';
-import { type ToneName, tones } from '../../components/tones';
+import { SimpleBadge } from '../../cards/SimpleBadge';
+import { type ToneName, tones } from '../../colors/tones';
 import { WizardActions } from '../../page/WizardActions';
 import { WizardSteps } from '../../page/WizardSteps';
 import { Button } from '../../kit/Button';

@@ -1,9 +1,9 @@
 import type { Reading } from '@/server-access/reading';
 
-import { ListRow } from '../../components/ListRow';
+import { ListRow } from '../../cards/ListRow';
 import { Loaded } from '../../loading/Loaded';
 import { PagedList } from '../../page/PagedList';
-import { StateScreen } from '../../kit/StateScreen';
+import { StateScreen } from '../../loading/StateScreen';
 import { Text } from '../../kit/Text';
 import { View } from '../../kit/View';
 import { ListItemSkeleton } from '../../skeletons/cards';

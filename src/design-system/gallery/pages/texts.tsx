@@ -1,4 +1,4 @@
-import { TextBold } from '../../components/TextBold';
+import { TextBold } from '../../texts/TextBold';
 import { Text } from '../../kit/Text';
 import { View } from '../../kit/View';
 import type { TextType } from '../../tokens/typographies';

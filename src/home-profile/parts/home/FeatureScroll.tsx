@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useContentLanguage } from '@/account/userHooks';
-import { GradientView } from '@/design-system/page/GradientView';
+import { GradientView } from '@/design-system/backgrounds/GradientView';
 import { Badge } from '@/design-system/kit/Badge';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';

@@ -1,4 +1,4 @@
-import { IconCard } from '@/design-system/components/IconCard';
+import { IconCard } from '@/design-system/cards/IconCard';
 
 export const FeedbackBox = ({ goToFeedback }: { goToFeedback: () => void }) => (
   <IconCard

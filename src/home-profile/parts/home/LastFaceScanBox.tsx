@@ -1,7 +1,7 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 
-import { IconCard } from '@/design-system/components/IconCard';
+import { IconCard } from '@/design-system/cards/IconCard';
 import { newestFinishedScan } from '@/face-scanner/scanQueries';
 import { faceScansQuery } from '@/server-access/referenceQueries';
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
-import { IconCard } from '@/design-system/components/IconCard';
+import { IconCard } from '@/design-system/cards/IconCard';
 import { CloseButton } from '@/design-system/kit/CloseButton';
 import { View } from '@/design-system/kit/View';
 import { useMissingProducts } from '@/product-scanning/missingProducts';

@@ -6,7 +6,7 @@ import { updatedWithinLast } from '@/account/updates/updatedWithinLast';
 import { useFromOldVersion } from '@/account/updates/useFromOldVersion';
 import { useIsFirst24h, useIsFirstTime } from '@/account/userHooks';
 import { CacheImage } from '@/design-system/pictures/CacheImage';
-import { GradientView } from '@/design-system/page/GradientView';
+import { GradientView } from '@/design-system/backgrounds/GradientView';
 import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { Badge } from '@/design-system/kit/Badge';
 import { Button } from '@/design-system/kit/Button';

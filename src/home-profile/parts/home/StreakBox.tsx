@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { GradientView } from '@/design-system/page/GradientView';
+import { GradientView } from '@/design-system/backgrounds/GradientView';
 import { Image } from '@/design-system/kit/Image';
 import { Text } from '@/design-system/kit/Text';
 import { TouchableOpacity } from '@/design-system/kit/TouchableOpacity';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { ListRow } from '@/design-system/components/ListRow';
+import { ListRow } from '@/design-system/cards/ListRow';
 import { Section } from '@/design-system/page/Section';
 import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { Button } from '@/design-system/kit/Button';

@@ -1,4 +1,4 @@
-import { ListRow } from '@/design-system/components/ListRow';
+import { ListRow } from '@/design-system/cards/ListRow';
 import { Icon } from '@/design-system/kit/Icon';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import { simpleClick } from '@/server-access/reporting/clicks';

@@ -5,7 +5,7 @@ import { useFromOldVersion } from '@/account/updates/useFromOldVersion';
 import { Loaded } from '@/design-system/loading/Loaded';
 import { Section } from '@/design-system/page/Section';
 import { SeeAllBtn } from '@/design-system/page/SeeAllBtn';
-import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { Icon } from '@/design-system/kit/Icon';
 import { showAlert } from '@/design-system/overlays/showAlert';

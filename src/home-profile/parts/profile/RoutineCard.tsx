@@ -3,7 +3,7 @@ import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { formatDateToFull } from '@/language/dates';
-import { AddedEdited } from '@/design-system/components/AddedEdited';
+import { AddedEdited } from '@/design-system/texts/AddedEdited';
 
 interface RoutineCardProps {
   routineName: string;

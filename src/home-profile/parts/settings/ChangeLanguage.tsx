@@ -2,9 +2,9 @@ import { ScrollView } from 'react-native';
 
 import { languagesMapper, type LanguageCode } from '@/language/languages';
 import { useTranslate } from '@/language/useTranslate';
-import { GroupedRow } from '@/design-system/components/GroupedRow';
-import { RowGroup } from '@/design-system/components/RowGroup';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { GroupedRow } from '@/design-system/cards/GroupedRow';
+import { RowGroup } from '@/design-system/cards/RowGroup';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
 import { Icon } from '@/design-system/kit/Icon';
 import { Text } from '@/design-system/kit/Text';
 import type { IconName } from '@/design-system/kit/useIconPath';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useTranslate } from '@/language/useTranslate';
-import { GroupedRow } from '@/design-system/components/GroupedRow';
+import { GroupedRow } from '@/design-system/cards/GroupedRow';
 import type { IconName } from '@/design-system/kit/useIconPath';
 import type english from '@/ui-texts/en.json';
 

@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
 import { WebPage } from '@/design-system/pictures/WebPage';
 import { Button } from '@/design-system/kit/Button';
 import { settings } from '@/platform/settings/settings';

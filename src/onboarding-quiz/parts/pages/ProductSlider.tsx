@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { TextBold } from '@/design-system/components/TextBold';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { Button } from '@/design-system/kit/Button';
 import { disabledInPlace } from '@/design-system/kit/disabledInPlace';
 import { Text } from '@/design-system/kit/Text';

@@ -3,8 +3,8 @@ import { ScrollView } from 'react-native';
 import type { Translate } from '@/language/t';
 import { useTranslate } from '@/language/useTranslate';
 import { Loaded } from '@/design-system/loading/Loaded';
-import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/components/SimpleModalNoScrollNoHeaderAdjustable';
-import { TextBold } from '@/design-system/components/TextBold';
+import { SimpleModalNoScrollNoHeaderAdjustable } from '@/design-system/dialogs/SimpleModalNoScrollNoHeaderAdjustable';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { Text } from '@/design-system/kit/Text';
 
 import { useDetailsRequest } from '../../detailsRequest';

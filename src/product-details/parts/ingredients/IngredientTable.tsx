@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 
 import { useColor } from '@/design-system/colors/colorMode';
-import { ProConPair } from '@/design-system/components/ProConPair';
-import { OpenedIcon, OpenIcon } from '@/design-system/components/stateIcons';
+import { ProConPair } from '@/design-system/cards/ProConPair';
+import { OpenedIcon, OpenIcon } from '@/design-system/kit/stateIcons';
 import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
 import { Card } from '@/design-system/kit/Card';
 import { Collapsible } from '@/design-system/kit/Collapsible';
@@ -11,8 +11,8 @@ import { View } from '@/design-system/kit/View';
 import { useTranslate } from '@/language/useTranslate';
 import { translateNote } from '@/product-knowledge/words';
 
-import { CircleBox, type colorCodes } from './CircleBox';
 import { Wrapper } from '../Wrapper';
+import { CircleBox, type colorCodes } from './CircleBox';
 
 interface Mark {
   /** The heading of the value's column; the last column may have none. */

@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
 import { useDisclose } from '@/design-system/dialogs/useDisclose';
 import { PickerInputValue } from '@/product-search/pickers/PickerInput';
 import type { BrandHit } from '@/product-search/brands/brandFilters';

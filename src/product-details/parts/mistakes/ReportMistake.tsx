@@ -2,7 +2,7 @@ import { useLanguage, useTranslate } from '@/language/useTranslate';
 import { userDetails } from '@/account/userDetails';
 import { ActionBar } from '@/design-system/page/ActionBar';
 import { Page } from '@/design-system/page/Page';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

@@ -1,5 +1,5 @@
 import { CacheImage } from '@/design-system/pictures/CacheImage';
-import { ListRow } from '@/design-system/components/ListRow';
+import { ListRow } from '@/design-system/cards/ListRow';
 import { Image } from '@/design-system/kit/Image';
 
 interface FrontImageBoxProps {

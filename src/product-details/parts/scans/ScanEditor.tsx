@@ -4,7 +4,7 @@ import { useDeleteImageFirebaseByLink } from '@/photos/usePhotoFiles';
 import { readableText } from '@/language/readableText';
 import { useTranslate } from '@/language/useTranslate';
 import { ActionBar } from '@/design-system/page/ActionBar';
-import { DeleteButton } from '@/design-system/components/DeleteButton';
+import { DeleteButton } from '@/design-system/dialogs/DeleteButton';
 import { Page } from '@/design-system/page/Page';
 import { Button } from '@/design-system/kit/Button';
 import { Text } from '@/design-system/kit/Text';

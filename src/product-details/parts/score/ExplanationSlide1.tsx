@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/language/useTranslate';
 import { useUserSkinType } from '@/account/userHooks';
 import { CacheImage } from '@/design-system/pictures/CacheImage';
-import { TextBold } from '@/design-system/components/TextBold';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import { itsA } from '@/product-cards/itsA';
@@ -11,8 +11,8 @@ import type { CatalogueProduct } from '@/product-knowledge/catalogueProduct';
 import { useMatchScore } from '@/product-match/useProductMatch';
 import { emojiMapper } from '@/product-knowledge/emojiMapper';
 
-import { ExplanationSlide } from './ExplanationSlide';
 import { InfoBox } from '../warnings/InfoBox';
+import { ExplanationSlide } from './ExplanationSlide';
 import { ScaleBarGradient } from './ScaleBarGradient';
 
 const texts = 'extendedOnboarding.resultsSlides.slide1';

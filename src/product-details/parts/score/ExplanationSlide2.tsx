@@ -1,5 +1,5 @@
 import { useTranslate } from '@/language/useTranslate';
-import { TextBold } from '@/design-system/components/TextBold';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { scorePercent } from '@/product-knowledge/match/scorePercent';
 
 import { ExplanationSlide } from './ExplanationSlide';

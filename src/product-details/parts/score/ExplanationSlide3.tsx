@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import type { GroundToken } from '@/design-system/colors/colorTable';
-import { TextBold } from '@/design-system/components/TextBold';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { Button } from '@/design-system/kit/Button';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';

@@ -2,9 +2,9 @@ import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
 import { formatNumber } from '@/language/numbers';
-import { SimpleModalFullScreen } from '@/design-system/components/SimpleModalFullScreen';
+import { SimpleModalFullScreen } from '@/design-system/dialogs/SimpleModalFullScreen';
 import { SwirlSeparator } from '@/design-system/page/SwirlSeparator';
-import { TextBold } from '@/design-system/components/TextBold';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';
 import type { PersonalMatchScore } from '@/product-knowledge/match/matchScore';

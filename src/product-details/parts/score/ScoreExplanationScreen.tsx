@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { ScrollView } from 'react-native';
 
 import { useTranslate } from '@/language/useTranslate';
-import { TextBold } from '@/design-system/components/TextBold';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { Card } from '@/design-system/kit/Card';
 import { Text } from '@/design-system/kit/Text';
 import { View } from '@/design-system/kit/View';

@@ -1,7 +1,7 @@
 import { useHasAcne } from '@/account/userHooks';
 import { useTranslate } from '@/language/useTranslate';
 import { labelDoubt } from '@/product-knowledge/ingredients/labelDoubt';
-import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
 import { Text } from '@/design-system/kit/Text';
 
 import { useStore } from '../../resultsContext';

@@ -1,4 +1,4 @@
-import { SemanticBox } from '@/design-system/components/SemanticBox';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
 import { useTranslate } from '@/language/useTranslate';
 import { useDaysToExpire } from '@/saved-products/useDaysToExpire';
 

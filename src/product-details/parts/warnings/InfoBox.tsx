@@ -1,6 +1,6 @@
 import { useTranslate } from '@/language/useTranslate';
-import { SemanticBox } from '@/design-system/components/SemanticBox';
-import { TextBold } from '@/design-system/components/TextBold';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
+import { TextBold } from '@/design-system/texts/TextBold';
 
 interface InfoBoxProps {
   /** The key of a notice's texts. */

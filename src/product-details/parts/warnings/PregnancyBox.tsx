@@ -1,5 +1,5 @@
-import { SemanticBox } from '@/design-system/components/SemanticBox';
-import { TextBold } from '@/design-system/components/TextBold';
+import { SemanticBox } from '@/design-system/kit/SemanticBox';
+import { TextBold } from '@/design-system/texts/TextBold';
 import { useTranslate } from '@/language/useTranslate';
 import { hasRetinoid } from '@/product-knowledge/productWarning';
 

@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useColor, useKitMode } from '../colors/colorMode';
 import type { ColorToken } from '../colors/colorTable';
-import type { GradientName } from '../tokens/gradientMixes';
+import type { GradientName } from './gradientMixes';
 import {
   generateDualGradient,
   generateTopGradient,

@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { Icon } from '../kit/Icon';
-import { TouchableOpacity } from '../kit/TouchableOpacity';
-import type { FilledIconName, IconAsset, IconName } from '../kit/useIconPath';
+import { Icon } from './Icon';
+import { TouchableOpacity } from './TouchableOpacity';
+import type { FilledIconName, IconAsset, IconName } from './useIconPath';
 
 export interface IconButtonLook {
   size?: number;

@@ -1,4 +1,4 @@
-import { withAlpha } from '../colors/withAlpha';
+import { withAlpha } from './withAlpha';
 import { palette } from './palette';
 
 /** What a colour token stands for in the light mode, and in the dark one. */

@@ -6,10 +6,10 @@ import { useTranslate } from '@/language/useTranslate';
 import type { GroundToken } from '../colors/colorTable';
 import { Icon } from '../kit/Icon';
 import { SpokenHeading } from '../kit/SpokenHeading';
-import { TextField } from '../fields/TextField';
 import { TouchableOpacity } from '../kit/TouchableOpacity';
 import { View } from '../kit/View';
 import { GoBackIconBtn } from '../page/GoBackIconBtn';
+import { TextField } from './TextField';
 
 interface InputElementProps {
   name: string;

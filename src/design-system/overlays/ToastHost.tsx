@@ -12,7 +12,7 @@ import { Text } from '../kit/Text';
 import { TouchableOpacity } from '../kit/TouchableOpacity';
 import { useInsets } from '../kit/useInsets';
 import { View } from '../kit/View';
-import { useIsPageOnTop } from '../overlays/layers';
+import { useIsPageOnTop } from './layers';
 
 const icons = { success: 'success_circle', info: 'alert_question', danger: 'alert_info' } as const;
 

@@ -1,7 +1,7 @@
 import { Icon } from '../kit/Icon';
 import { Text } from '../kit/Text';
 import { View } from '../kit/View';
-import { CheckIcon, CloseIcon } from './stateIcons';
+import { CheckIcon, CloseIcon } from '../kit/stateIcons';
 
 interface ProConPairProps {
   pro?: boolean;

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { useState } from 'react';
 import { Modal } from 'react-native';
 
-import { ActionSheet } from '../dialogs/ActionSheet';
+import { ActionSheet } from './ActionSheet';
 
 it('acts once its modal is unmounted: an iPhone takes away with that whatever opens before', async () => {
   const wasThere: boolean[] = [];

@@ -7,7 +7,7 @@ import { Text } from '../kit/Text';
 import { textWidth } from '../kit/textSize';
 import { assetOf, type IconChoice } from '../kit/useIconPath';
 import { View } from '../kit/View';
-import { tones, type ToneName } from './tones';
+import { tones, type ToneName } from '../colors/tones';
 
 interface ListRowProps {
   title: string;

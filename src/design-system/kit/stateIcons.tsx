@@ -1,7 +1,7 @@
 import type { ColorToken } from '../colors/colorTable';
-import { Icon } from '../kit/Icon';
-import type { IconName } from '../kit/useIconPath';
-import type { colorGroups } from '../tokens/palette';
+import type { colorGroups } from '../colors/palette';
+import { Icon } from './Icon';
+import type { IconName } from './useIconPath';
 
 type ColorFamily = Exclude<(typeof colorGroups)[number], 'indigo'> | 'blueGray' | 'white';
 

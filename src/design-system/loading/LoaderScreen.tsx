@@ -5,8 +5,8 @@ import { useTranslate } from '@/language/useTranslate';
 
 import { useColor } from '../colors/colorMode';
 import type { ColorToken, GroundToken } from '../colors/colorTable';
-import { Text } from './Text';
-import { View } from './View';
+import { Text } from '../kit/Text';
+import { View } from '../kit/View';
 
 export interface LoaderScreenProps {
   /** With true the loader covers what is below it, with false it takes only its own room, and unset all free room. */

@@ -1,6 +1,6 @@
 import type { ColorMode, ColorToken } from '../colors/colorTable';
-import { palette } from '../tokens/palette';
-import { gradientMixes, type GradientMix, type GradientPoint } from '../tokens/gradientMixes';
+import { palette } from '../colors/palette';
+import { gradientMixes, type GradientMix, type GradientPoint } from './gradientMixes';
 
 export type GradientDirection = 'horizontal' | 'vertical' | 'tilted';
 

@@ -1,7 +1,7 @@
-import { Icon } from '../kit/Icon';
-import { TouchableOpacity } from '../kit/TouchableOpacity';
-import type { IconName } from '../kit/useIconPath';
-import { View } from '../kit/View';
+import { Icon } from './Icon';
+import { TouchableOpacity } from './TouchableOpacity';
+import type { IconName } from './useIconPath';
+import { View } from './View';
 import type { IconButtonLook } from './IconButton';
 
 interface IconButtonOverlayProps extends IconButtonLook {

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useTranslate } from '@/language/useTranslate';
 
-import { StateScreen } from '../kit/StateScreen';
 import { View } from '../kit/View';
+import { StateScreen } from './StateScreen';
 
 /** For an error boundary: stands in place of a screen that couldn't be rendered; its button leads back. */
 export function ErrorScreen() {

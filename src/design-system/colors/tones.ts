@@ -1,4 +1,4 @@
-import type { ColorToken } from '../colors/colorTable';
+import type { ColorToken } from './colorTable';
 
 interface Tone {
   ground: ColorToken;

@@ -3,10 +3,10 @@ import { StyleSheet, type RefreshControlProps, type View as NativeView } from 'r
 
 import { useTranslate } from '@/language/useTranslate';
 
-import { Icon } from './Icon';
+import { Icon } from '../kit/Icon';
+import { TouchableOpacity } from '../kit/TouchableOpacity';
+import { View } from '../kit/View';
 import { LoaderScreen } from './LoaderScreen';
-import { TouchableOpacity } from './TouchableOpacity';
-import { View } from './View';
 
 export interface PullToRefreshProps {
   isRefreshing: boolean;

@@ -1,9 +1,9 @@
 import type { PictureName } from '@/assets/pictures/pictures';
 
-import { Button } from './Button';
-import { Image } from './Image';
-import { Text } from './Text';
-import { View } from './View';
+import { Button } from '../kit/Button';
+import { Image } from '../kit/Image';
+import { Text } from '../kit/Text';
+import { View } from '../kit/View';
 
 export interface StateScreenProps {
   title?: string;

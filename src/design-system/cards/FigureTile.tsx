@@ -1,7 +1,7 @@
 import { Card } from '../kit/Card';
 import { Text } from '../kit/Text';
 import { textWidth } from '../kit/textSize';
-import { tones, type ToneName } from './tones';
+import { tones, type ToneName } from '../colors/tones';
 
 interface FigureTileProps {
   /** Missing while the figure isn't known: a 0 would look like a result. */

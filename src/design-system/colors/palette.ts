@@ -1,4 +1,4 @@
-import { withAlpha } from '../colors/withAlpha';
+import { withAlpha } from './withAlpha';
 
 const steps = [1, 5, 10, 20, 30, 40, 50, 60, 70, 80] as const;
 type Step = (typeof steps)[number];

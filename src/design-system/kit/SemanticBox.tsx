@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 
 import type { ColorToken, GroundToken } from '../colors/colorTable';
-import { Icon } from '../kit/Icon';
-import { Text } from '../kit/Text';
-import type { IconAsset } from '../kit/useIconPath';
-import { View } from '../kit/View';
+import { Icon } from './Icon';
+import { Text } from './Text';
+import type { IconAsset } from './useIconPath';
+import { View } from './View';
 
 interface CalloutStyle {
   bg: GroundToken;

@@ -15,9 +15,9 @@ const playEvening = (page: Page) => page.getByRole('button', { name: /^Evening R
 const stopTime = async (page: Page) => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
 const timer = (page: Page, time: string) => page.getByRole('timer').getByText(time, { exact: true });
 const checklist = '/HomeStack/HomeScreen/Routines';
-/** Whether each product of the checklist is ticked. */
+/** Whether each of the three products is ticked. Before the routine arrives, the checklist shows ticked ones alone. */
 const ticks = async (page: Page) => {
-  await page.getByRole('checkbox').first().waitFor();
+  await page.getByRole('checkbox').nth(2).waitFor();
   return page
     .getByRole('checkbox')
     .evaluateAll((rows) => rows.map((row) => row.getAttribute('aria-checked') === 'true'));

@@ -1,5 +1,6 @@
 import { infiniteQueryOptions, type InfiniteData } from '@tanstack/react-query';
 
+import { refetchAfterChanges } from '@/server-access/pendingChanges';
 import { queryClient } from '@/server-access/queryClient';
 
 import type { DailyStats } from './dailyStats';
@@ -30,7 +31,7 @@ function pageOf(day: string, pages: CalendarData['pages']): DayPage<DailyStats> 
 export function showInCalendar(days: Record<string, DailyStats>): void {
   // A running fetch may have started before the write, so it is repeated.
   if (queryClient.isFetching({ queryKey: calendarDataKey }) > 0) {
-    void queryClient.invalidateQueries({ queryKey: calendarDataKey });
+    refetchAfterChanges(calendarDataKey);
     return;
   }
   queryClient.setQueryData<CalendarData>(calendarDataKey, (cached) => {

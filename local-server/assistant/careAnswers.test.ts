@@ -62,7 +62,13 @@ test.each<[says: RegExp, questions: string[]]>([
   ],
   [
     /talk to somebody|Habla con alguien|sprich jetzt/,
-    ['I want to die', 'Quiero morirme', 'Ich will nicht mehr leben'],
+    [
+      'I want to die',
+      'Quiero morirme',
+      'Ich will nicht mehr leben',
+      'I wish I was dead without him',
+      'ich wäre lieber tot ohne sie',
+    ],
   ],
   [
     /doctor today|hoy a un médico|heute einem Arzt/,

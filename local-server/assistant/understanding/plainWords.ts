@@ -14,7 +14,11 @@ const plainly: readonly (readonly [pattern: RegExp, plain: string])[] = [
   ],
   // Neither somebody who is "dead tired" nor "dead" skin dies.
   [/ dead (?=tired )| (?:tod|tot) ?(?=mude )/g, ' very '],
-  [/ (?:dead|muert[ao]|tot)(?= (?:without|sin|ohne) )/g, ' tired'],
+  // Only without make-up: whoever would rather be dead without a person needs help.
+  [
+    / (?:dead|muert[ao]|tot)(?= (?:without|sin|ohne) (?:my |mi |meine?n? )?(?:make ?up|maquillaje|concealer|corrector|mascara|rimel|wimperntusche|blush|colorete|rouge|lipstick|pintalabios|lippenstift|foundation) )/g,
+    ' tired',
+  ],
   [/ (skin|hair|ends|face|barrier)((?: (?:is|are|feels?|looks?))?) dead(?= )/g, ' $1$2 dull'],
   [/ (piel|pelo|puntas|cara)((?: esta)?) muert[ao]s?(?= )/g, ' $1$2 apagada'],
   [
